@@ -1,0 +1,168 @@
+// The values that screens, pop-ups and kitchens share: one writes, another looks in its check of every frame. Plain data,
+// one instance; a test starts with a fresh one. What must outlive the process is in the saved values.
+#pragma once
+
+#include <array>
+#include <string>
+#include <vector>
+
+#include "engine/pictures.h"
+#include "engine/text_format.h"
+
+namespace game {
+
+using namespace engine;
+
+enum AlertKind {
+    NoAlert = 0,
+    LevelStartAlert = 1,
+    LevelDoneAlert = 2,
+    LevelFailAlert = 3,
+    LifeAlert = 4,
+    LifeFullAlert = 5,
+    WatchVideoAlert = 6,
+    AchievementAlert = 9,
+    TaskDoneAlert = 10,
+    LevelTargetAlert = 11,
+    PauseAlert = 12,
+    AddCustomerAlert = 13,
+    AddTimeAlert = 14,
+    NoMoreJobAlert = 15,
+    ResetAlert = 16,
+    BoosterRewardAlert = 17,
+    DailyBonusAlert = 18,
+    UnlockKeyAlert = 19,
+    SettingsAlert = 20,
+    RateUsAlert = 21,
+    ExtraChanceAlert = 23,
+    InviteAlert = 24,
+    NewFoodAlert = 25,
+    NewWorldAlert = 26,
+    WorldLockAlert = 27,
+    InternetCheckAlert = 28,
+};
+
+enum RingAlertExtraKind { SocialAlert = 3, ExitAlert = 51 };
+enum BoosterKind { NoBooster = 0, UltraCooker = 1, DoubleCoin = 2, InstantCook = 3 };
+
+inline constexpr int AlertZOrder = 105;
+inline constexpr int AlertTag = 999;  // a child with this tag is an open pop-up
+inline constexpr int TitleRingAlertExtraTag = 1005;
+inline constexpr int ShopRingAlertExtraTag = 1006;
+inline constexpr int RingAlertClosed = 20;
+
+struct GameState {
+    // Where in the campaign the player stands.
+    int WorldNo = 0;          // 1..3
+    int MainLevelNumber = 1;  // restaurant of the world, 1..5
+    int LevelNumber = 1;      // 1..25, 0 on the title screen
+    int SubLevelNumber = 1;   // stage, 1..3; 4 when the level is complete
+    int Getno = 0;            // the level number shown in titles
+    int FindKeyNo = 0;
+    int LockKeyLevelNo = 0;
+    int indexScene = 0;  // 0 while the title screen is up
+
+    // Pop-ups.
+    int AlertNo = LevelStartAlert;  // the kind that the next AllAlert builds, or that the last one was
+    int AlertIndexEx = 0;
+    int RingIndex = 0;
+    bool isAlertOpen1 = false;  // a pop-up opened from the level screen is up
+
+    // The rules of the current stage, set anew with every pop-up.
+    bool isCoinTarget = false;
+    bool isPlateTarget = false;
+    bool isLikeTarget = false;
+    bool isTimer = false;
+    int ConditionNo = 0;
+    bool isKeyLevel = false;
+    bool isKeyAnimation = false;
+
+    // What a stage came to.
+    int DoneTargetValue = 0;
+    int TotalLocalCoin = 0;
+    bool isCondition1Fail = false;
+    bool isCondition2Fail = false;
+    bool isDoubleCoinBoosterActive = false;
+    int DoneLevelCount = 0;
+    bool isMysteryAlertShow = false;
+    bool isAddBonusCoinAlertShow = false;
+
+    // Messages: set by one, taken and cleared by another.
+    bool isLevelStart = false;
+    bool isOneTime = false;
+    bool isCustomerAdd_UseDiamond = false;
+    bool isTimeFinish = false;
+    bool isGetChance = false;
+    bool isOutOfTime_Ch_Close = false;
+    bool isChance_Close = false;
+    bool isCoinDoubleAd = false;
+    bool isLevelDone = false;
+    bool isLevelFail = false;
+    bool isFindNewJob = false;
+    bool isOpenLifeAlert = false;
+    bool isBoosterRewardLifeZero = false;
+    bool isTouchOn = false;
+    bool isVideoForLife = false;
+    bool isInfiniteLifeAdd = false;
+    bool isLifeAdByDiamond = false;
+    bool isCoinAddFromLevel = false;
+    bool isDiamondAddFromLevel = false;
+
+    // Money, lives and timers. The totals mirror saved values.
+    int TotalCoin = 0;
+    int TotalDiamond = 0;
+    int TotalLife = 0;
+    int CoinAddNo = 0;    // rewards that wait for the header
+    int DiamonAddNo = 0;
+    int Delay_Value = 0;  // seconds before a label shows a reward
+    int LifeMinCount = 0;
+    int LifeSecCount = 0;
+    bool isAdActive = false;
+    bool isAvail = false;  // an interstitial is ready
+    int BunchNo = 0;
+    int RewardAdNo = 0;
+    bool isTimerStart = false;
+    int ClaimValue = 0;
+    std::array<int, 100> TaskPrice{};
+    std::array<int, 100> RunningTaskNo{};
+    int ScrollPositionGetNo = 0;
+    bool isTaskDoneAlert = false;
+
+    // Kitchens.
+    int Ch_StayTime = 0;
+    int Ch_Time = 0;
+    std::array<int, 60> CustomerCount{};  // by level
+    bool isAddMoreCustomerOrTime = false;
+    int OpenLevelNumber = 1;
+    int soundply = 0;  // the three machines' sound effects
+    int soundautofood = 0;
+    int soundtapfood = 0;
+
+    // Tables filled at launch.
+    std::vector<std::string> AnimationList;
+    std::array<int, 100> ClaimCount{};
+    std::array<int, 5> FoodCookTime{};
+    std::array<int, 5> JuiceMakeTime{};
+    std::array<int, 5> OneTapMakeTime{};
+
+    // Screen pixels per design point of the 1024 x 768 layout.
+    float scaleX = 0;
+    float scaleY = 0;
+    float minscale = 0;
+
+    int fryoil = 0;
+    bool ShowAddWork = false;
+    bool isSubSelection = false;
+    bool isForTouch = false;
+    bool isUpgrageScreen = false;
+};
+
+GameState& state();
+
+// A design point of the 1024 x 768 layout in screen pixels.
+inline Point onScreen(float x, float y) { return {x * state().scaleX, y * state().scaleY}; }
+inline Scale screenScale() { return {state().scaleX, state().scaleY}; }
+
+inline int kitchenNo() { return (state().WorldNo - 1) * 5 + state().MainLevelNumber; }
+
+}  // namespace game

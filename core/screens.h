@@ -1,0 +1,32 @@
+// Lets a lower floor open a screen of a higher one: the makers are filled in at start-up. What is not there yet is not
+// opened, and its opener goes on as if it had been closed.
+#pragma once
+
+#include <array>
+
+#include "engine/director.h"
+
+namespace game {
+
+struct Screens {
+    using Maker = engine::Director::SceneMaker;
+    Maker loading;
+    Maker title;
+    Maker worldChoice;
+    std::array<Maker, 4> map;       // by world, 1..3
+    Maker levels;                   // the level screen of the current restaurant
+    std::array<Maker, 16> kitchen;  // by kitchen number, 1..15
+    std::array<Maker, 16> shop;
+};
+
+Screens& screens();
+
+inline constexpr float quickFade = 0.25f;
+inline constexpr float slowFade = 0.5f;
+
+bool openScreen(const Screens::Maker& maker, float fadeSeconds = quickFade);  // false where there is no such screen
+bool openKitchen();  // of the current restaurant
+bool openShop();
+bool openMap();  // of the current world
+
+}  // namespace game

@@ -1,0 +1,24 @@
+// What differs from one publisher to the next: names, addresses and ad identifiers. The defaults are harmless.
+#pragma once
+
+#include <array>
+#include <string>
+
+namespace game {
+
+struct Settings {
+    std::string title = "Restaurant Rush";
+    std::string AppActivityClassName = "org/example/restaurant/AppActivity";
+    std::string adApplicationId = "ad-application";
+    std::array<std::string, 3> adUnitIds = {"ad-unit-1", "ad-unit-2", "ad-unit-3"};
+    std::string storePage = "https://example.org/store/game";
+    std::string developerPage = "https://example.org/store/developer";
+    std::string privacyPage = "https://example.org/privacy";
+    std::array<std::string, 3> socialPages = {"https://example.org/social/1", "https://example.org/social/2",
+                                              "https://example.org/social/3"};
+    std::string webHost = "https://example.org/";  // the archives of worlds 2 and 3 lie at its root
+};
+
+Settings& settings();
+
+}  // namespace game

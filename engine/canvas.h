@@ -1,0 +1,30 @@
+// What nodes draw on: pictures and text under a transform. One canvas draws into a window, another into a picture file.
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/geometry.h"
+
+namespace engine {
+
+struct TextStyle;
+
+class Canvas {
+public:
+    virtual ~Canvas() = default;
+    virtual Size size() const = 0;
+    virtual void clear() = 0;
+
+    // The transform maps the picture's own space (its pixels, from its lower left corner) to the screen's pixels.
+    virtual void picture(const std::string& file, const Transform& toScreen, int opacity, bool flippedX) = 0;
+    // Only a part of it: a piece in the picture's own space, or a pie slice from 12 o'clock, clockwise.
+    virtual void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) = 0;
+    virtual void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) = 0;
+    virtual void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) = 0;
+    virtual void fill(Colour colour) = 0;                 // over everything: the black of a fade
+    virtual void clip(std::optional<Rect> onScreen) = 0;  // for scroll views
+};
+
+}  // namespace engine

@@ -1,0 +1,97 @@
+// Runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to scene.
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+#include "engine/layer.h"
+
+namespace engine {
+
+class Canvas;
+
+class Director {
+public:
+    using SceneMaker = std::function<std::unique_ptr<Scene>()>;
+
+    void run(std::unique_ptr<Scene> first);
+    // Calls the maker at once and fades through black. Until the fade ends nobody gets input, and another replace is
+    // ignored without calling its maker.
+    void replace(float fadeSeconds, const SceneMaker& maker);
+    Scene* scene() const { return scene_.get(); }  // the newest: during a fade the one that fades in
+    bool fading() const { return leaving_ != nullptr || fadeLeft_ > 0; }
+    int sceneChanges() const { return sceneChanges_; }
+
+    // While paused no action, callback, skeleton or particle moves; drawing and touches go on.
+    void pause() { paused_ = true; }
+    void resume() { paused_ = false; }
+    bool paused() const { return paused_; }
+
+    // The frame loop stands still while the app is in the background.
+    void stopLoop() { loopRuns_ = false; }
+    void restartLoop() { loopRuns_ = true; }
+    bool loopRuns() const { return loopRuns_; }
+    void end() { ended_ = true; }
+    bool ended() const { return ended_; }
+
+    void setFrameInterval(double seconds) { frameInterval_ = seconds; }
+    double frameInterval() const { return frameInterval_; }
+    void setVisibleSize(Size size) { visibleSize_ = size; }
+    Size visibleSize() const { return visibleSize_; }
+    Point visibleOrigin() const { return {0, 0}; }
+
+    // One frame: messages, touches and the back key, then actions, then callbacks. Drawing is apart.
+    void frame(Micros step = frameTime);
+    void draw(Canvas& canvas);
+
+    // Input from the view, in screen pixels from the lower left corner; delivered at the start of the next frame.
+    void touchBegan(Point at);
+    void touchMoved(Point at);
+    void touchEnded(Point at);
+    void backKey();
+    void ignoreInput(bool ignored) { inputIgnored_ = ignored; }  // while the activity covers the game
+
+    // Runs a function at the start of the next frame; may be called from any thread.
+    void post(std::function<void()> message);
+
+private:
+    friend class Node;
+    struct Touch {
+        enum class Phase { began, moved, ended } phase;
+        Point at;
+    };
+
+    void deliverMessages();
+    void deliverInput();
+    void deliver(const Touch& touch);
+    void deliverBackKey();
+    bool live(const Node& node) const;  // its scene is running, not leaving
+    void advanceActions(Micros step);
+    void callScheduled(Micros step);
+    void advanceNodes(Node& node, Micros step);
+    void advanceFade(Micros step);
+    void clearRemoved();
+
+    std::unique_ptr<Scene> scene_;
+    std::unique_ptr<Scene> leaving_;
+    std::vector<std::unique_ptr<Node>> removed_;
+    std::vector<std::shared_ptr<RunningAction>> actions_;
+    std::vector<std::shared_ptr<ScheduledCall>> calls_;
+    std::vector<Touch> touches_;
+    std::vector<Layer*> touched_;  // who heard the touch begin
+    bool backKey_ = false;
+    bool paused_ = false;
+    bool loopRuns_ = true;
+    bool ended_ = false;
+    bool inputIgnored_ = false;
+    int sceneChanges_ = 0;
+    double frameInterval_ = 1.0 / 60;
+    Size visibleSize_{1024, 768};
+    Micros fadeLength_ = 0;
+    Micros fadeLeft_ = 0;
+};
+
+Director& director();
+
+}  // namespace engine

@@ -1,0 +1,107 @@
+// The nodes that show something: pictures, text, progress bars, skeletons and particles.
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/node.h"
+
+namespace engine {
+
+class Sprite : public Node {
+public:
+    explicit Sprite(std::string file);
+    void setPicture(const std::string& file) { file_ = file; }
+    const std::string& picture() const { return file_; }
+    Size size() const override;
+    void draw(Canvas&, const Transform&) override;
+
+private:
+    std::string file_;
+};
+
+struct TextStyle {
+    float size = 20;
+    Colour colour;
+    float outline = 0;  // its width; 0 for none
+    Colour outlineColour;
+    bool bold = false;
+    float width = 0;  // wraps at this width, centred; 0 keeps one line
+    std::string font = "ANDIKANEWBASIC-B.TTF";
+};
+
+class Label : public Node {
+public:
+    Label(std::string words, TextStyle style);
+    std::string text;
+    TextStyle style;
+    Size size() const override;
+    void draw(Canvas&, const Transform&) override;
+};
+
+enum class Fill { radial, fromLeft, fromBottom };
+
+class ProgressBar : public Node {
+public:
+    ProgressBar(std::string file, Fill fill);
+    void setPercentage(float value);  // kept within 0..100
+    float percentage() const { return percentage_; }
+    void setPicture(const std::string& file) { file_ = file; }  // the percentage stays
+    const std::string& picture() const { return file_; }
+    Size size() const override;
+    void draw(Canvas&, const Transform&) override;
+
+private:
+    std::string file_;
+    Fill fill_;
+    float percentage_ = 0;
+};
+
+// A figure that plays named animations and carries attachments in named slots. It stands on its root: its children
+// count from there, and its tap box does not depend on what it shows.
+class Skeleton : public Node {
+public:
+    explicit Skeleton(std::string file);  // without ending: "bu_ready_ani" is the .json and the .atlas
+    void play(const std::string& animation, bool loop);  // unknown names are remembered and show nothing new
+    void attach(const std::string& slot) { attach(slot, slot); }
+    void attach(const std::string& slot, const std::string& attachment) { slots_[slot] = attachment; }
+    void detach(const std::string& slot) { slots_.erase(slot); }
+    bool shows(const std::string& slot) const { return slots_.contains(slot); }
+    const std::string& file() const { return file_; }
+    const std::string& animation() const { return animation_; }
+    bool looping() const { return looping_; }
+    float animationSeconds(const std::string& animation) const;  // 0 for an unknown one
+
+    Rect box() const override;  // the tap box
+    void draw(Canvas&, const Transform&) override;
+    void advance(Micros) override;
+
+private:
+    std::string file_;
+    std::string animation_;
+    bool looping_ = false;
+    Micros played_ = 0;
+    std::map<std::string, std::string> slots_;
+};
+
+class Particles : public Node {
+public:
+    explicit Particles(std::string file);
+    void restart();
+    void stop() { emitting_ = false; }  // what has left goes on to its end
+    bool emitting() const { return emitting_; }
+    void setPicture(const std::string& file) { picture_ = file; }
+    const std::string& file() const { return file_; }
+    void draw(Canvas&, const Transform&) override;
+    void advance(Micros) override;
+
+private:
+    std::string file_;
+    std::string picture_;
+    bool emitting_ = true;
+    Micros age_ = 0;        // since the last start
+    Micros stoppedAt_ = 0;  // its age when it was stopped
+};
+
+}  // namespace engine

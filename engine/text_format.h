@@ -1,0 +1,60 @@
+// Fills "%d" and "%s" in names and keys, checked while compiling: format("KeyValue%d_%d", world, restaurant).
+#pragma once
+
+#include <concepts>
+#include <string>
+#include <string_view>
+#include <type_traits>
+
+namespace engine {
+
+namespace detail {
+
+void placeholdersDoNotMatchTheArguments();  // never defined: calling it stops the compiler at the faulty pattern
+
+template <class T>
+inline constexpr char placeholderOf = std::integral<std::remove_cvref_t<T>> ? 'd' : 's';
+
+inline void appendValue(std::string& to, std::string_view text) { to += text; }
+template <std::integral T>
+void appendValue(std::string& to, T number) { to += std::to_string(number); }
+
+template <class... Arguments>
+struct Pattern {
+    std::string_view text;
+
+    template <class Text>
+        requires std::convertible_to<const Text&, std::string_view>
+    consteval Pattern(const Text& pattern) : text(pattern) {
+        constexpr char expected[] = {placeholderOf<Arguments>..., '\0'};
+        std::size_t found = 0;
+        for (std::size_t i = 0; i + 1 < text.size(); ++i) {
+            if (text[i] != '%') continue;
+            if (found == sizeof...(Arguments) || text[i + 1] != expected[found]) placeholdersDoNotMatchTheArguments();
+            ++found;
+        }
+        if (found != sizeof...(Arguments)) placeholdersDoNotMatchTheArguments();
+    }
+};
+
+}  // namespace detail
+
+template <class... Arguments>
+std::string format(detail::Pattern<std::type_identity_t<Arguments>...> pattern, const Arguments&... arguments) {
+    std::string filled;
+    std::string_view rest = pattern.text;
+    auto fill = [&](const auto& argument) {
+        const std::size_t next = rest.find('%');
+        filled += rest.substr(0, next);
+        detail::appendValue(filled, argument);
+        rest.remove_prefix(next + 2);
+    };
+    (fill(arguments), ...);
+    filled += rest;
+    return filled;
+}
+
+// For patterns that are data (a restaurant's record): fills the "%d"s from left to right; a number too many is not used.
+std::string fillNumbers(std::string_view pattern, std::initializer_list<int> numbers);
+
+}  // namespace engine

@@ -1,0 +1,34 @@
+// The window, or the picture that stands in for one. Its canvas is what the director draws on.
+#pragma once
+
+#include <memory>
+#include <string>
+
+#include "engine/application.h"
+#include "engine/canvas.h"
+
+namespace engine {
+
+class View {
+public:
+    virtual ~View() = default;
+    virtual Canvas& canvas() = 0;
+    virtual void present() = 0;
+    virtual bool savePicture(const std::string& file) = 0;  // as a PNG
+    virtual void readInput() = 0;  // hands touches, the back key, background and foreground to director and application
+    virtual bool closed() const = 0;
+};
+
+void setGlAttributes(const GlAttributes& attributes);  // for every view made afterwards
+const GlAttributes& glAttributes();
+
+// What the next makeView makes; a program sets it before the launch.
+struct ViewPlan {
+    enum class Kind { window, picture, none } kind = Kind::none;
+    Size size{1024, 768};
+};
+void planView(ViewPlan plan);
+View* makeView(const std::string& title);  // none: null, and everything still runs
+View* view();
+
+}  // namespace engine

@@ -1,0 +1,60 @@
+// Plays the game as a player does, without a window: an empty store, taps on what is on the screen, and time that passes
+// as fast as the machine can.
+#pragma once
+
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "core/game_state.h"
+#include "engine/activity.h"
+#include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/platform.h"
+#include "engine/saved_values.h"
+
+namespace game {
+
+// Notes every call to the activity and answers questions as the test sets it.
+class RecordedActivity : public Activity {
+public:
+    std::vector<std::string> calls;  // the method, then its texts, separated by blanks
+    bool connected = true;
+    void call(const std::string&, const std::string& method, const std::string&,
+              const std::vector<std::string>& texts) override;
+    bool ask(const std::string&, const std::string& method, const std::string&) override;
+    int count(const std::string& method) const;  // calls that begin with it
+};
+
+class Play {
+public:
+    Play();  // a fresh game state, first-run values in a store of its own, the tables of the launch; no scene yet
+    ~Play();
+
+    LocalTime clock;  // what the game sees; it stands still unless the test moves it
+    int chance = 0;   // every random draw gives this, modulo its range
+    RecordedActivity* activity;
+
+    // Runs a scene around a layer and passes one frame, so that it is live.
+    template <std::derived_from<Node> T>
+    T* open(std::unique_ptr<T> layer) {
+        T* opened = layer.get();
+        show(Scene::with(std::move(layer)));
+        return opened;
+    }
+    void show(std::unique_ptr<Scene> scene);
+
+    void pass(double seconds);  // whole frames of 1/60 s
+    void frame();
+    void tap(Point at);          // down and up within one frame
+    void tap(const Node* node);  // on the middle of its box
+    void drag(Point from, Point to);  // takes a second
+    void back();
+    void watchVideo();  // the activity reports a rewarded video watched to its end
+
+    // The first node of the running scene that shows this picture or text, or null.
+    Node* find(const std::string& pictureOrText) const;
+    bool heard(const std::string& sound) const;  // since the start of the test
+};
+
+}  // namespace game
