@@ -2,6 +2,7 @@
 #pragma once
 
 #include <concepts>
+#include <cstddef>
 #include <cstdint>
 #include <memory>
 #include <string>
@@ -38,6 +39,7 @@ private:
 
     private:
         SavedValues& values_;
+        std::size_t firstChange_;
         bool committed_ = false;
     };
 
