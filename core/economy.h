@@ -5,9 +5,9 @@ namespace game {
 
 void addCoins(int amount);  // of the current world; may be negative
 void addDiamonds(int amount);
-void addLife();       // at most five
-void takeLife();      // none is taken while infinite life runs, nor below 0
-void loadEconomy();   // the mirrors, from the saved values
+void addLife(int lives = 1);  // up to five in all
+void takeLife();              // none is taken while infinite life runs, nor below 0
+void loadEconomy();           // the mirrors, from the saved values
 int savedLives();
 bool infiniteLife();
 int boosterStock(int booster);

@@ -10,7 +10,8 @@ enum class LevelCondition { Timer, Dustbin, Burn, Angry };
 
 struct StageRule {
     TargetKind target = TargetKind::None;
-    bool key = false;  // winning it earns the level's key
+    int number = 0;                          // of items or likes to reach; coins go by restaurant
+    bool key = false;                        // winning it earns the level's key
     std::vector<LevelCondition> conditions;  // in the order in which they are listed; the clock comes first
 
     bool timed() const;
@@ -19,7 +20,7 @@ struct StageRule {
 
 const StageRule& stageRule(int level, int stage);  // outside 1..25 and 1..3: one that asks for nothing
 const StageRule& currentStageRule();
-int keyStage(int level);  // 1..3
+int keyStage(int level);  // 1..3; 0 outside 1..25
 
 // The number to reach, by world, restaurant, level and stage; 0 outside them.
 int LevelTarget(int world, int restaurant, int level, int stage);

@@ -1,0 +1,50 @@
+#include "core/economy.h"
+
+#include <algorithm>
+
+#include "core/game_state.h"
+#include "engine/saved_values.h"
+
+namespace game {
+
+namespace {
+
+constexpr int mostLives = 5;
+
+std::string coinsKey() { return format("WorldTotalCoin%d", state().WorldNo); }
+
+int change(const std::string& key, int amount) {
+    saved().setInt(key, saved().getInt(key) + amount);
+    return saved().getInt(key);
+}
+
+void setLives(int lives) {
+    saved().setInt("TotalLife", std::clamp(lives, 0, mostLives));
+    state().TotalLife = savedLives();
+}
+
+}  // namespace
+
+void addCoins(int amount) { state().TotalCoin = change(coinsKey(), amount); }
+void addDiamonds(int amount) { state().TotalDiamond = change("TotalDiamond", amount); }
+
+void addLife(int lives) { setLives(savedLives() + lives); }
+void takeLife() {
+    if (!infiniteLife()) setLives(savedLives() - 1);
+}
+
+void loadEconomy() {
+    state().TotalDiamond = saved().getInt("TotalDiamond");
+    state().TotalCoin = saved().getInt(coinsKey());
+    state().TotalLife = savedLives();
+}
+
+int savedLives() { return saved().getInt("TotalLife"); }
+bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
+
+int boosterStock(int booster) { return saved().getInt(format("BoosterNo%d", booster)); }
+void addBooster(int booster, int amount) {
+    saved().setInt(format("BoosterNo%d", booster), std::max(0, boosterStock(booster) + amount));
+}
+
+}  // namespace game

@@ -1,0 +1,10 @@
+#include "core/game_state.h"
+
+namespace game {
+
+GameState& state() {
+    static GameState shared;
+    return shared;
+}
+
+}  // namespace game
