@@ -3,6 +3,8 @@
 #pragma once
 
 #include <array>
+#include <functional>
+#include <memory>
 
 #include "engine/director.h"
 
@@ -17,6 +19,7 @@ struct Screens {
     Maker levels;                   // the level screen of the current restaurant
     std::array<Maker, 16> kitchen;  // by kitchen number, 1..15
     std::array<Maker, 16> shop;
+    std::function<std::unique_ptr<engine::Layer>()> ringAlertExtra;  // the small pop-up of the kind in AlertIndexEx
 };
 
 Screens& screens();
