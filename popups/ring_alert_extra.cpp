@@ -1,0 +1,146 @@
+#include "popups/ring_alert_extra.h"
+
+#include "core/admob_helper.h"
+#include "core/settings.h"
+#include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/platform.h"
+
+namespace game {
+
+RingAlertExtra::RingAlertExtra() : Layer(true), asksToLeave_(state().AlertIndexEx == ExitAlert) {
+    Sprite* dimmer = addSprite("black_screen.png", onScreen(512, 384));
+    dimmer->scale = screenScale();
+    dimmer->opacity = 180;
+    if (asksToLeave_) {
+        buildExit();
+    } else {
+        buildSocial();
+    }
+}
+
+Sprite* RingAlertExtra::addButton(const std::string& file, Point at, std::function<void()> tapped) {
+    Sprite* sprite = board_->addSprite(file, at);
+    buttons_.push_back({sprite, std::move(tapped)});
+    return sprite;
+}
+
+void RingAlertExtra::buildExit() {
+    const bool onTitle = state().indexScene == 0;
+    const float full = state().minscale;
+    board_ = addSprite(onTitle ? "Alert_Exit2.png" : "Alert_Exit.png", onScreen(512, 384));
+    board_->scale = full;
+    board_->run(sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, full)));
+
+    if (onTitle) {
+        addButton("BT_No.png", {361, 72}, [this] { stay(); });
+        addButton("BT_Yes.png", {161, 72}, [this] { closeApp(); });
+        return;
+    }
+    addButton("alert_close.png", {483, 310}, [this] { stay(); });
+    addButton("BT_No_now.png", {161, 72}, [this] {
+        audio().stopAll();
+        stay();
+        visible = false;
+    });
+    addButton("BT_Rateus.png", {361, 72}, [] {
+        audio().play("button.mp3");
+        AdmobHelper::showMoreApps(settings().storePage);
+    });
+}
+
+void RingAlertExtra::stay() {
+    state().AlertIndexEx = 0;
+    audio().play("button.mp3");
+    director().resume();
+    once("someDelayToSet", 0.25, [this] { closed(); });
+}
+
+void RingAlertExtra::closeApp() {
+    state().AlertIndexEx = 0;
+    audio().stopAll();
+    audio().play("button.mp3");
+    if (!state().isAvail) {
+        AdmobHelper::setValueForCheckScreen("closeApp1");
+        return;
+    }
+    state().isAvail = false;
+    AdmobHelper::setValueForCheckScreen("closeApp");
+    AdmobHelper::loadAdmob();
+}
+
+void RingAlertExtra::buildSocial() {
+    const float full = state().minscale;
+    audio().play("popup_open.mp3");
+    board_ = addSprite("social_media_alert.png", onScreen(512, 384));
+    board_->scale = 0;
+    board_->run(sequence(wait(0.2f), scaleTo(0.5f, full, 0.95f * full), scaleTo(0.3f, 0.95f * full, full),
+                         scaleTo(0.3f, full)));
+
+    Sprite* glow = board_->addSprite("social_media_alert_glow.png", {233, 142}, -3);
+    glow->opacity = 0;
+    glow->run(sequence(wait(0.6f), fadeTo(0.5f, 255)));
+    Particles* sparks = board_->addParticles("AlertBackParticle_social.plist", {233, 142}, -4);
+    sparks->stop();
+    sparks->run(sequence(wait(1.1f), call([sparks] { sparks->restart(); })));
+
+    addButton("alert_close.png", {443, 270}, [this] { closeSocial(); });
+    addLink("BT_facebook.png", {120, 171}, settings().socialPages[0]);
+    addLink("BT_twitter.png", {240, 171}, settings().socialPages[1]);
+    addLink("BT_youtube.png", {360, 171}, settings().socialPages[2]);
+    addLink("privacy.png", {240, 77}, settings().privacyPage);
+    Sprite* privacy = buttons_.back().sprite;
+    Sprite* shine = privacy->addSprite("privacy1.png", privacy->centre());
+    shine->visible = false;
+    shine->run(forever(sequence(wait(0.2f), show(), wait(0.2f), hide())));
+}
+
+void RingAlertExtra::addLink(const std::string& file, Point at, const std::string& address) {
+    Sprite* button = addButton(file, at, {});
+    buttons_.back().tapped = [this, button, address] {
+        audio().play("button.mp3");
+        TouchStatus(false);
+        button->run(sequence(scaleTo(0.2f, 0.9f), scaleTo(0.2f, 1), wait(0.1f), call([this, address] {
+                                 TouchStatus(true);
+                                 openAddress(address);
+                             })));
+    };
+}
+
+void RingAlertExtra::closeSocial() {
+    const float full = state().minscale;
+    audio().play("button.mp3");
+    TouchStatus(false);
+    buttons_.front().sprite->run(sequence(scaleTo(0.2f, 0.92f), scaleTo(0.2f, 1)));
+    board_->run(sequence(wait(0.4f), scaleTo(0.5f, 0.95f * full, full), scaleTo(0.5f, full, 0.95f * full), hide(),
+                         wait(0.5f), call([this] {
+                             director().resume();
+                             closed();
+                         })));
+}
+
+void RingAlertExtra::closed() {
+    state().RingIndex = RingAlertClosed;
+    remove();
+}
+
+bool RingAlertExtra::onTouchesBegan(Point at) {
+    const bool answered = asksToLeave_ && state().AlertIndexEx == NoAlert;
+    const bool moving = !asksToLeave_ && board_->busy();
+    if (answered || moving) return true;
+    for (const Button& button : buttons_) {
+        if (!button.sprite->hit(at)) continue;
+        button.tapped();
+        break;
+    }
+    return true;
+}
+
+void openRingAlertExtra(Layer* on, RingAlertExtraKind kind, int tag) {
+    audio().play("button.mp3");
+    on->TouchStatus(false);
+    state().AlertIndexEx = kind;
+    on->add(std::make_unique<RingAlertExtra>(), kind == SocialAlert ? AlertZOrder : 101, tag);
+}
+
+}  // namespace game

@@ -1,0 +1,23 @@
+#include "screens/screen.h"
+
+namespace game {
+
+void clearStageFlags() {
+    GameState& s = state();
+    s.isUpgrageScreen = false;
+    s.isLevelFail = false;
+    s.isCoinDoubleAd = false;
+    s.isOneTime = false;
+    s.isFindNewJob = false;
+    s.isForTouch = false;
+    s.isSubSelection = false;
+    s.isAlertOpen1 = false;
+}
+
+Sprite* addBackground(Node* on, const std::string& file, int zOrder) {
+    Sprite* background = on->addSprite(file, onScreen(512, 384), zOrder);
+    background->scale = screenScale();
+    return background;
+}
+
+}  // namespace game

@@ -1,0 +1,14 @@
+// What the screens around the kitchen do alike when they are built.
+#pragma once
+
+#include <string>
+
+#include "core/game_state.h"
+
+namespace game {
+
+void clearStageFlags();  // nothing of the last stage, shop or pop-up is left to react to
+
+Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
+
+}  // namespace game
