@@ -3,8 +3,6 @@
 #pragma once
 
 #include <array>
-#include <functional>
-#include <memory>
 
 #include "engine/director.h"
 
@@ -19,7 +17,6 @@ struct Screens {
     Maker levels;                   // the level screen of the current restaurant
     std::array<Maker, 16> kitchen;  // by kitchen number, 1..15
     std::array<Maker, 16> shop;
-    std::function<std::unique_ptr<engine::Layer>()> ringAlertExtra;  // the small pop-up of the kind in AlertIndexEx
 };
 
 Screens& screens();
