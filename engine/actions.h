@@ -16,11 +16,16 @@ namespace engine {
 
 class Node;
 
+struct StepTime {
+    Micros left;                   // what this frame still has for the action
+    bool callsOn;                  // off in a scene that is fading out
+    const bool& stopped;           // set when a callback has stopped the action
+};
+
 class Step {  // one running part of an action
 public:
     virtual ~Step() = default;
-    // Uses up time from `left`; true when finished. `callsOn` is false in a scene that is fading out.
-    virtual bool advance(Node& node, Micros& left, bool callsOn) = 0;
+    virtual bool advance(Node& node, StepTime& time) = 0;  // uses up time; true when finished
     virtual std::unique_ptr<Step> copy() const = 0;  // from its beginning, for repeats
 };
 

@@ -1,8 +1,10 @@
 // Runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to scene.
 #pragma once
 
+#include <cstdint>
 #include <functional>
 #include <memory>
+#include <mutex>
 #include <vector>
 
 #include "engine/layer.h"
@@ -15,12 +17,15 @@ class Director {
 public:
     using SceneMaker = std::function<std::unique_ptr<Scene>()>;
 
+    Director() = default;
+    ~Director();
+
     void run(std::unique_ptr<Scene> first);
     // Calls the maker at once and fades through black. Until the fade ends nobody gets input, and another replace is
     // ignored without calling its maker.
     void replace(float fadeSeconds, const SceneMaker& maker);
     Scene* scene() const { return scene_.get(); }  // the newest: during a fade the one that fades in
-    bool fading() const { return leaving_ != nullptr || fadeLeft_ > 0; }
+    bool fading() const { return leaving_ != nullptr; }
     int sceneChanges() const { return sceneChanges_; }
 
     // While paused no action, callback, skeleton or particle moves; drawing and touches go on.
@@ -57,21 +62,24 @@ public:
 
 private:
     friend class Node;
+    friend class Layer;
     struct Touch {
         enum class Phase { began, moved, ended } phase;
         Point at;
     };
 
+    void start(std::shared_ptr<RunningAction> action);
+    void start(std::shared_ptr<ScheduledCall> call);
+    void keepUntilFrameEnds(std::unique_ptr<Node> removed) { removed_.push_back(std::move(removed)); }
+    void forget(Layer* layer) { std::erase(touched_, layer); }
+
     void deliverMessages();
     void deliverInput();
     void deliver(const Touch& touch);
     void deliverBackKey();
-    bool live(const Node& node) const;  // its scene is running, not leaving
     void advanceActions(Micros step);
     void callScheduled(Micros step);
-    void advanceNodes(Node& node, Micros step);
     void advanceFade(Micros step);
-    void clearRemoved();
 
     std::unique_ptr<Scene> scene_;
     std::unique_ptr<Scene> leaving_;
@@ -80,6 +88,9 @@ private:
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
     std::vector<Touch> touches_;
     std::vector<Layer*> touched_;  // who heard the touch begin
+    std::vector<std::function<void()>> messages_;
+    std::mutex messagesLock_;
+    std::uint64_t frame_ = 0;
     bool backKey_ = false;
     bool paused_ = false;
     bool loopRuns_ = true;
@@ -90,6 +101,8 @@ private:
     Size visibleSize_{1024, 768};
     Micros fadeLength_ = 0;
     Micros fadeLeft_ = 0;
+    std::uint64_t fadeFrom_ = 0;  // the frame of the replace; the fade begins in the next
+    bool making_ = false;         // a scene is being made
 };
 
 Director& director();

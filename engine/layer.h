@@ -8,6 +8,7 @@ namespace engine {
 class Layer : public Node {
 public:
     explicit Layer(bool takesAllInput = false) : modal_(takesAllInput) {}
+    ~Layer() override;
 
     Size size() const override;  // the visible size
 

@@ -3,20 +3,20 @@
 
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "engine/layer.h"
 #include "engine/pictures.h"
 
 namespace engine {
 
-// Its buttons fire when the finger is lifted over the button on which it came down.
-class Menu : public Layer {
+// Buttons that fire when the finger is lifted over the one on which it came down.
+class Buttons {
 public:
-    Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int tag = noTag);
-    bool enabled = true;
-
-    bool onTouchesBegan(Point) override;
-    void onTouchesEnded(Point) override;
+    void add(Sprite* sprite, std::function<void()> onTap) { buttons_.push_back({sprite, std::move(onTap)}); }
+    bool press(Point at);  // whether a button is under the finger
+    void letGo() { pressed_ = nullptr; }
+    void release(Point at);
 
 private:
     struct Button {
@@ -27,44 +27,54 @@ private:
     Sprite* pressed_ = nullptr;
 };
 
+class Menu : public Layer {
+public:
+    Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int buttonTag = noTag);
+    bool enabled = true;
+
+    bool onTouchesBegan(Point at) override { return enabled && buttons_.press(at); }
+    void onTouchesEnded(Point at) override { buttons_.release(at); }
+
+private:
+    Buttons buttons_;
+};
+
 // Shows a part of its larger content. A drag moves the content and is no tap on a button.
 class ScrollView : public Layer {
 public:
     enum class Direction { horizontal, vertical };
     ScrollView(Size view, Size content, Direction direction);
 
-    Node* content() const { return content_; }  // what is added here scrolls
-    Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int tag = noTag);
-    void scrollToPercent(float percent, float seconds);  // slows down towards its end; 0 is left or top
+    Node* content() const { return content_; }  // what is added here scrolls; it counts from its lower left corner
+    Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int buttonTag = noTag);
+    void scrollToPercent(float percent, float seconds = 0);  // 0 is left or top; slows down towards its end
     float percent() const;
     bool buttonsOn = true;
 
     Size size() const override { return view_; }
-    bool onTouchesBegan(Point) override;
-    void onTouchesMoved(Point) override;
-    void onTouchesEnded(Point) override;
-    void advance(Micros) override;
+    bool clipsChildren() const override { return true; }
+    bool onTouchesBegan(Point at) override;
+    void onTouchesMoved(Point at) override;
+    void onTouchesEnded(Point at) override;
+    void advance(Micros step) override;
 
 private:
-    struct Button {
-        Sprite* sprite;
-        std::function<void()> onTap;
-    };
-    void scrollTo(float offset);
-    float range() const;
+    float range() const;          // how far the content can move
+    void scrollTo(float offset);  // from left or top, kept within the range
 
     Size view_;
     Size contentSize_;
     Direction direction_;
     Node* content_;
-    std::vector<Button> buttons_;
-    Sprite* pressed_ = nullptr;
+    Buttons buttons_;
     Point touchStart_;
     float offset_ = 0;
     float offsetAtTouch_ = 0;
     bool dragging_ = false;
-    float glideFrom_ = 0, glideTo_ = 0;
-    Micros glideTime_ = 0, glideLength_ = 0;
+    float glideFrom_ = 0;
+    float glideTo_ = 0;
+    Micros glideTime_ = 0;
+    Micros glideLength_ = 0;  // 0 while it does not glide
 };
 
 }  // namespace engine

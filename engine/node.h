@@ -3,6 +3,7 @@
 #pragma once
 
 #include <concepts>
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <optional>
@@ -68,7 +69,7 @@ public:
 
     // Space. "World" is the screen in pixels.
     virtual Size size() const { return {}; }
-    virtual Rect box() const;        // in the parent's space
+    virtual Rect box() const { return inParent({0, 0, size().width, size().height}); }  // in the parent's space
     Point centre() const { return {size().width / 2, size().height / 2}; }
     Point toWorld(Point local) const;
     Point toLocal(Point world) const;  // (0, 0) through a node that is scaled to nothing
@@ -77,7 +78,7 @@ public:
     // Actions. A node is busy while one of its own is unfinished.
     void run(Action action);
     void stopActions();  // drops them, their callbacks uncalled
-    bool busy() const { return unfinishedActions_ > 0; }
+    bool busy() const { return !actions_.empty(); }
 
     // Callbacks by name, called in the order in which they were first scheduled. Scheduling a name again keeps the one
     // that runs, with its phase.
@@ -96,26 +97,28 @@ public:
     // For the engine's own parts.
     virtual void draw(Canvas&, const Transform&) {}       // its own picture, in its own space
     virtual void advance(Micros) {}                       // what moves by itself: skeletons, particles
+    virtual bool clipsChildren() const { return false; }  // to its own box
     Transform toParent() const;
     Transform worldTransform() const;
+    Rect inParent(Rect own) const;  // the upright box around a piece of its own space
 
 private:
     friend class Director;
+    friend class DrawingOrder;
     friend class Scene;
-    friend struct RunningAction;
 
     void adopt(std::unique_ptr<Node> child, int zOrder, int childTag);
     void enter(Scene* scene);
-    void endAllCalls();
+    void leave();
+    void schedule(const std::string& callback, double seconds, bool onlyOnce, std::function<void()> call);
 
     Node* parent_ = nullptr;
     Scene* scene_ = nullptr;
     std::vector<std::unique_ptr<Node>> children_;
     std::vector<std::shared_ptr<RunningAction>> actions_;
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
-    int unfinishedActions_ = 0;
+    std::uint64_t added_ = 0;  // its place in the order of adding
     bool paused_ = false;
-    bool removed_ = false;
 };
 
 }  // namespace engine

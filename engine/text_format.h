@@ -43,7 +43,7 @@ template <class... Arguments>
 std::string format(detail::Pattern<std::type_identity_t<Arguments>...> pattern, const Arguments&... arguments) {
     std::string filled;
     std::string_view rest = pattern.text;
-    auto fill = [&](const auto& argument) {
+    [[maybe_unused]] auto fill = [&](const auto& argument) {
         const std::size_t next = rest.find('%');
         filled += rest.substr(0, next);
         detail::appendValue(filled, argument);

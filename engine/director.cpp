@@ -1,0 +1,253 @@
+#include "engine/director.h"
+
+#include <algorithm>
+
+#include "engine/canvas.h"
+#include "engine/download.h"
+#include "engine/running.h"
+
+namespace engine {
+namespace {
+
+struct Shown {
+    Node* node;
+    Transform place;
+    int globalZ;
+    std::optional<Rect> clip;  // on the screen
+};
+
+Rect onScreen(const Node& node, const Transform& place) {
+    const Point low = place.apply({0, 0});
+    const Point high = place.apply({node.size().width, node.size().height});
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+}  // namespace
+
+// All visible nodes from the lowest to the topmost.
+class DrawingOrder {
+public:
+    explicit DrawingOrder(Scene& scene) {
+        add(scene, Transform{}, 0, std::nullopt);
+        std::ranges::stable_sort(shown_, {}, &Shown::globalZ);
+    }
+    const std::vector<Shown>& shown() const { return shown_; }
+
+    static void sortChildren(Node& node) {
+        const auto place = [](const std::unique_ptr<Node>& child) { return std::pair(child->z, child->added_); };
+        if (!std::ranges::is_sorted(node.children_, {}, place)) std::ranges::sort(node.children_, {}, place);
+    }
+
+private:
+    void add(Node& node, const Transform& parentPlace, int parentGlobalZ, std::optional<Rect> clip) {
+        if (!node.visible) return;
+        sortChildren(node);
+        const Transform place = parentPlace.after(node.toParent());
+        const int globalZ = node.globalZ.value_or(parentGlobalZ);
+        const auto childClip = node.clipsChildren() ? onScreen(node, place) : clip;
+        auto child = node.children_.begin();
+        for (; child != node.children_.end() && (*child)->z < 0; ++child) add(**child, place, globalZ, childClip);
+        shown_.push_back({&node, place, globalZ, clip});
+        for (; child != node.children_.end(); ++child) add(**child, place, globalZ, childClip);
+    }
+
+    std::vector<Shown> shown_;
+};
+
+namespace {
+
+std::vector<Layer*> layersFromTheTop(Scene& scene) {
+    std::vector<Layer*> layers;
+    for (const Shown& shown : DrawingOrder(scene).shown())
+        if (auto* layer = dynamic_cast<Layer*>(shown.node)) layers.push_back(layer);
+    std::ranges::reverse(layers);
+    return layers;
+}
+
+void advanceAll(Node& node, Micros step) {
+    if (!node.paused()) node.advance(step);
+    for (const auto& child : node.children()) advanceAll(*child, step);
+}
+
+}  // namespace
+
+Director& director() {
+    static Director theDirector;
+    return theDirector;
+}
+
+Director::~Director() {  // layers still look for themselves in the lists when they go
+    leaving_.reset();
+    scene_.reset();
+    removed_.clear();
+}
+
+void Director::run(std::unique_ptr<Scene> first) {
+    if (scene_) removed_.push_back(std::move(scene_));
+    if (leaving_) removed_.push_back(std::move(leaving_));
+    touched_.clear();
+    scene_ = std::move(first);
+}
+
+void Director::replace(float fadeSeconds, const SceneMaker& maker) {
+    if (fading() || making_) return;
+    making_ = true;
+    auto next = maker();
+    making_ = false;
+    if (!next) return;
+    leaving_ = std::move(scene_);
+    scene_ = std::move(next);
+    touched_.clear();
+    fadeLength_ = fadeLeft_ = micros(fadeSeconds);
+    fadeFrom_ = frame_;
+    ++sceneChanges_;
+}
+
+void Director::start(std::shared_ptr<RunningAction> action) {
+    action->startedIn = frame_;
+    actions_.push_back(std::move(action));
+}
+
+void Director::start(std::shared_ptr<ScheduledCall> call) {
+    call->startedIn = frame_;
+    calls_.push_back(std::move(call));
+}
+
+void Director::frame(Micros step) {
+    if (!loopRuns_ || ended_) return;
+    ++frame_;
+    step = std::clamp<Micros>(step, 0, longestFrameStep);
+    deliverMessages();
+    deliverInput();
+    advanceDownloads();
+    if (!paused_) {
+        advanceActions(step);
+        callScheduled(step);
+        if (leaving_) advanceAll(*leaving_, step);
+        if (scene_) advanceAll(*scene_, step);
+    }
+    advanceFade(step);
+    std::erase_if(actions_, [](const auto& action) { return action->stopped; });
+    std::erase_if(calls_, [](const auto& call) { return call->stopped; });
+    const auto removed = std::exchange(removed_, {});
+}
+
+void Director::advanceActions(Micros step) {
+    for (std::size_t i = 0; i < actions_.size(); ++i) {
+        const auto action = actions_[i];
+        if (action->stopped || action->startedIn == frame_) continue;
+        Node& node = *action->node;
+        if (!node.scene_ || node.paused_) continue;
+        const bool live = node.scene_ == scene_.get();
+        if (!live && node.scene_ != leaving_.get()) continue;
+        StepTime time{step, live, action->stopped};
+        if (!action->step->advance(node, time) || action->stopped) continue;
+        action->stopped = true;
+        std::erase(node.actions_, action);
+    }
+}
+
+void Director::callScheduled(Micros step) {
+    for (std::size_t i = 0; i < calls_.size(); ++i) {
+        const auto scheduled = calls_[i];
+        if (scheduled->stopped || scheduled->startedIn == frame_) continue;
+        Node& node = *scheduled->node;
+        if (!node.scene_ || node.scene_ != scene_.get() || node.paused_) continue;
+        scheduled->elapsed += step;
+        if (scheduled->elapsed < scheduled->interval) continue;
+        scheduled->elapsed -= scheduled->interval > 0 ? scheduled->interval : scheduled->elapsed;
+        if (scheduled->onlyOnce) {
+            scheduled->stopped = true;
+            std::erase(node.calls_, scheduled);
+        }
+        scheduled->call();
+    }
+}
+
+void Director::advanceFade(Micros step) {
+    if (!leaving_ || fadeFrom_ == frame_) return;
+    fadeLeft_ -= step;
+    if (fadeLeft_ <= 0) removed_.push_back(std::move(leaving_));
+}
+
+void Director::draw(Canvas& canvas) {
+    canvas.clear();
+    const bool showsOld = leaving_ && fadeLeft_ * 2 > fadeLength_;
+    Scene* shownScene = showsOld ? leaving_.get() : scene_.get();
+    if (!shownScene) return;
+    std::optional<Rect> clip;
+    for (const Shown& shown : DrawingOrder(*shownScene).shown()) {
+        if (shown.node->opacity <= 0) continue;
+        if (shown.clip != clip) canvas.clip(clip = shown.clip);
+        shown.node->draw(canvas, shown.place);
+    }
+    if (clip) canvas.clip(std::nullopt);
+    if (!leaving_) return;
+    const float part = static_cast<float>(fadeLeft_) / static_cast<float>(fadeLength_);  // from 1 to 0
+    const float black = showsOld ? 2 - 2 * part : 2 * part;
+    canvas.fill({0, 0, 0, static_cast<std::uint8_t>(std::clamp(black, 0.0f, 1.0f) * 255)});
+}
+
+void Director::post(std::function<void()> message) {
+    const std::lock_guard lock(messagesLock_);
+    messages_.push_back(std::move(message));
+}
+
+void Director::deliverMessages() {
+    std::vector<std::function<void()>> messages;
+    {
+        const std::lock_guard lock(messagesLock_);
+        messages.swap(messages_);
+    }
+    for (const auto& message : messages) message();
+}
+
+void Director::touchBegan(Point at) { touches_.push_back({Touch::Phase::began, at}); }
+
+void Director::touchMoved(Point at) {
+    if (!touches_.empty() && touches_.back().phase == Touch::Phase::moved) touches_.pop_back();  // only the newest
+    touches_.push_back({Touch::Phase::moved, at});
+}
+
+void Director::touchEnded(Point at) { touches_.push_back({Touch::Phase::ended, at}); }
+
+void Director::backKey() { backKey_ = true; }
+
+void Director::deliverInput() {
+    for (const Touch& touch : std::exchange(touches_, {})) deliver(touch);
+    if (std::exchange(backKey_, false)) deliverBackKey();
+}
+
+void Director::deliver(const Touch& touch) {
+    if (!scene_ || fading() || inputIgnored_) return;
+    if (touch.phase == Touch::Phase::began) {
+        touched_.clear();
+        for (Layer* layer : layersFromTheTop(*scene_)) {
+            if (layer->scene() != scene_.get()) continue;  // removed by one above
+            if (layer->touchOn()) {
+                touched_.push_back(layer);
+                if (layer->onTouchesBegan(touch.at)) break;
+            }
+            if (layer->modal() || fading()) break;
+        }
+        return;
+    }
+    const auto heard = touched_;
+    for (Layer* layer : heard) {
+        const bool there = std::ranges::find(touched_, layer) != touched_.end() && layer->scene() == scene_.get();
+        if (!there || fading() || !layer->touchOn()) continue;
+        if (touch.phase == Touch::Phase::moved) layer->onTouchesMoved(touch.at);
+        if (touch.phase == Touch::Phase::ended) layer->onTouchesEnded(touch.at);
+    }
+    if (touch.phase == Touch::Phase::ended) touched_.clear();
+}
+
+void Director::deliverBackKey() {
+    if (!scene_ || fading() || inputIgnored_) return;
+    for (Layer* layer : layersFromTheTop(*scene_)) {
+        if (layer->scene() != scene_.get()) continue;
+        if (layer->onKeyReleased() || layer->modal() || fading()) break;
+    }
+}
+
+}  // namespace engine

@@ -1,0 +1,11 @@
+#include "engine/layer.h"
+
+#include "engine/director.h"
+
+namespace engine {
+
+Layer::~Layer() { director().forget(this); }
+
+Size Layer::size() const { return director().visibleSize(); }
+
+}  // namespace engine

@@ -1,0 +1,112 @@
+#include "tests/harness/play.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/economy.h"
+#include "core/launch.h"
+#include "engine/pictures.h"
+
+namespace game {
+
+void RecordedActivity::call(const std::string&, const std::string& method, const std::string&,
+                            const std::vector<std::string>& texts) {
+    std::string line = method;
+    for (const std::string& text : texts) line += " " + text;
+    calls.push_back(line);
+}
+
+bool RecordedActivity::ask(const std::string&, const std::string& method, const std::string&) {
+    calls.push_back(method);
+    return connected;
+}
+
+int RecordedActivity::count(const std::string& method) const {
+    return static_cast<int>(std::ranges::count_if(calls, [&](const auto& call) { return call.starts_with(method); }));
+}
+
+Play::Play() {
+    auto recorded = std::make_unique<RecordedActivity>();
+    activity = recorded.get();
+    setActivity(std::move(recorded));
+    platform().now = [this] { return clock; };
+    platform().random = [this](int n) { return chance % n; };
+    audio() = Audio();
+    state() = GameState();
+    saved().open(":memory:");
+    director().resume();
+    director().restartLoop();
+    director().setVisibleSize({1024, 768});
+    writeFirstRunValues();
+    fillSharedTables();
+    setLayoutScales(director().visibleSize());
+    state().WorldNo = 1;
+    loadEconomy();
+}
+
+Play::~Play() {
+    director().run(nullptr);
+    director().frame();
+    setActivity(nullptr);
+    platform() = Platform();
+}
+
+void Play::show(std::unique_ptr<Scene> scene) {
+    director().run(std::move(scene));
+    frame();
+}
+
+void Play::frame() { director().frame(); }
+
+void Play::pass(double time) {
+    for (long frames = std::lround(time * 60); frames > 0; --frames) frame();
+}
+
+void Play::tap(Point at) {
+    director().touchBegan(at);
+    director().touchEnded(at);
+    frame();
+}
+
+void Play::tap(const Node* node) {
+    const Rect box = node->box();
+    const Point middle{box.x + box.width / 2, box.y + box.height / 2};
+    tap(node->parent() ? node->parent()->toWorld(middle) : middle);
+}
+
+void Play::drag(Point from, Point to) {
+    director().touchBegan(from);
+    for (int i = 1; i <= 60; ++i) {
+        director().touchMoved(from + (to - from) * (static_cast<float>(i) / 60));
+        frame();
+    }
+    director().touchEnded(to);
+    frame();
+}
+
+void Play::back() {
+    director().backKey();
+    frame();
+}
+
+void Play::watchVideo() { saved().setBool("V4VC_VideoAdd", true); }
+
+static Node* findIn(Node& node, const std::string& wanted) {
+    if (!node.visible) return nullptr;
+    const auto* sprite = dynamic_cast<const Sprite*>(&node);
+    const auto* label = dynamic_cast<const Label*>(&node);
+    if ((sprite && sprite->picture() == wanted) || (label && label->text == wanted)) return &node;
+    for (const auto& child : node.children())
+        if (Node* found = findIn(*child, wanted)) return found;
+    return nullptr;
+}
+
+Node* Play::find(const std::string& pictureOrText) const {
+    return director().scene() ? findIn(*director().scene(), pictureOrText) : nullptr;
+}
+
+bool Play::heard(const std::string& sound) const {
+    return std::ranges::any_of(audio().effects(), [&](const auto& effect) { return effect.file == sound; });
+}
+
+}  // namespace game
