@@ -31,7 +31,8 @@ int deviceChance(int n) {
 bool hasWindow() { return SDL_WasInit(SDL_INIT_VIDEO) != 0; }
 
 void deviceMessage(const std::string& title, const std::string& text) {
-    if (hasWindow() && SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title.c_str(), text.c_str(), nullptr) == 0) {
+    if (hasWindow() &&
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_INFORMATION, title.c_str(), text.c_str(), nullptr) == 0) {
         return;
     }
     logLine("message: " + title + (text.empty() ? "" : ": " + text));

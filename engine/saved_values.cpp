@@ -36,7 +36,8 @@ struct SavedValues::Database {
         if (sqlite3_open(path.c_str(), &file) != SQLITE_OK) return false;
         sqlite3_busy_timeout(file, 2000);
         return run("PRAGMA journal_mode = WAL") && run("PRAGMA synchronous = NORMAL") &&
-               run("CREATE TABLE IF NOT EXISTS saved_values (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID") &&
+               run("CREATE TABLE IF NOT EXISTS saved_values (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT "
+                   "ROWID") &&
                sqlite3_prepare_v2(file, "INSERT OR REPLACE INTO saved_values VALUES (?, ?)", -1, &writing, nullptr) ==
                    SQLITE_OK &&
                read();
