@@ -1,0 +1,128 @@
+#include "engine/download.h"
+
+#include <arpa/inet.h>
+#include <gtest/gtest.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include <chrono>
+#include <filesystem>
+#include <map>
+#include <thread>
+
+#include "engine/files.h"
+#include "tests/engine/own_folder.h"
+
+namespace engine {
+namespace {
+
+// Answers each request on loopback with the bytes that stand for its path, then hangs up.
+class SmallServer {
+public:
+    explicit SmallServer(std::map<std::string, std::string> answers) : answers_(std::move(answers)) {
+        listener_ = socket(AF_INET, SOCK_STREAM, 0);
+        sockaddr_in address{};
+        address.sin_family = AF_INET;
+        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        socklen_t length = sizeof address;
+        bind(listener_, reinterpret_cast<sockaddr*>(&address), length);
+        listen(listener_, 8);
+        getsockname(listener_, reinterpret_cast<sockaddr*>(&address), &length);
+        root_ = "http://127.0.0.1:" + std::to_string(ntohs(address.sin_port));
+        thread_ = std::thread([this] { serve(); });
+    }
+    ~SmallServer() {
+        shutdown(listener_, SHUT_RDWR);
+        thread_.join();
+        close(listener_);
+    }
+    std::string operator()(const std::string& path) const { return root_ + path; }
+
+private:
+    void serve() {
+        int caller;
+        while ((caller = accept(listener_, nullptr, nullptr)) >= 0) {
+            std::string request;
+            char part[1024];
+            ssize_t length;
+            while (request.find("\r\n\r\n") == std::string::npos && (length = read(caller, part, sizeof part)) > 0) {
+                request.append(part, static_cast<std::size_t>(length));
+            }
+            const std::string path = request.substr(4, request.find(' ', 4) - 4);
+            const std::string& answer = answers_[path];
+            send(caller, answer.data(), answer.size(), MSG_NOSIGNAL);
+            close(caller);
+        }
+    }
+
+    std::map<std::string, std::string> answers_;
+    int listener_;
+    std::string root_;
+    std::thread thread_;
+};
+
+void untilAllIsDone() {
+    for (int i = 0; i < 2000 && downloading(); ++i) {
+        advanceDownloads();
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    ASSERT_FALSE(downloading());
+}
+
+TEST(Download, PutsTheWholeFileInItsPlaceAtOnce) {
+    const OwnFolder folder;
+    const std::string content(300000, 'x');
+    const SmallServer server({{"/moved", "HTTP/1.1 302 Found\r\nLocation: /world.zip\r\nContent-Length: 0\r\n\r\n"},
+                              {"/world.zip", "HTTP/1.1 200 OK\r\nContent-Length: 300000\r\n\r\n" + content}});
+    const std::string target = folder.path + "world.zip";
+    double received = 0;
+    int successes = 0;
+    download(server("/moved"), target,
+             {.onProgress =
+                  [&](double now, double total) {
+                      EXPECT_GT(now, received);
+                      EXPECT_EQ(total, 300000);
+                      EXPECT_FALSE(fileExists(target));
+                      received = now;
+                  },
+              .onSuccess =
+                  [&] {
+                      ++successes;
+                      EXPECT_EQ(readFile(target), content);
+                  },
+              .onError = [](const std::string& reason) { ADD_FAILURE() << reason; }});
+    EXPECT_TRUE(downloading());
+    untilAllIsDone();
+    EXPECT_EQ(successes, 1);
+    EXPECT_EQ(received, 300000);
+}
+
+TEST(Download, ABrokenOneLeavesWhatWasThere) {
+    const OwnFolder folder;
+    const std::string target = folder.path + "world.zip";
+    ASSERT_TRUE(writeFile(target, "the old one"));
+    const SmallServer server({{"/missing", "HTTP/1.1 404 Not Found\r\nContent-Length: 4\r\n\r\ngone"},
+                              {"/cut", "HTTP/1.1 200 OK\r\nContent-Length: 1000\r\n\r\nonly a part"},
+                              {"/nothing", ""},
+                              {"/sly", "HTTP/1.1 302 Found\r\nLocation: file://" + target + "\r\n\r\n"}});
+    const std::string addresses[] = {server("/missing"),     server("/cut"),      server("/nothing"), server("/sly"),
+                                     "http://127.0.0.1:1/x", "ftp://127.0.0.1/x", "no address"};
+    for (const std::string& address : addresses) {
+        std::string reason;
+        download(address, target,
+                 {.onProgress = nullptr,
+                  .onSuccess = [&] { ADD_FAILURE() << address; },
+                  .onError = [&](const std::string& why) { reason = why; }});
+        untilAllIsDone();
+        EXPECT_FALSE(reason.empty()) << address;
+    }
+    download(server("/cut"), target, {});
+    cancelDownloads();
+    EXPECT_FALSE(downloading());
+
+    EXPECT_EQ(readFile(target), "the old one");
+    EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder.path), {}), 1);
+}
+
+}  // namespace
+}  // namespace engine

@@ -1,0 +1,52 @@
+#include "engine/zip.h"
+
+#include <gtest/gtest.h>
+#include <sys/stat.h>
+#include <zip.h>
+
+#include "engine/files.h"
+#include "tests/engine/own_folder.h"
+
+namespace engine {
+namespace {
+
+TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
+    const OwnFolder folder;
+    const std::string file = folder.path + "world.zip";
+    const std::string picture(5000, 'p');
+    zip_t* writing = zip_open(file.c_str(), ZIP_CREATE, nullptr);
+    ASSERT_NE(writing, nullptr);
+    zip_dir_add(writing, "nachos", 0);
+    const auto put = [&](const char* name, const std::string& data) {
+        const zip_int64_t index =
+            zip_file_add(writing, name, zip_source_buffer(writing, data.data(), data.size(), 0), 0);
+        zip_set_file_compression(writing, static_cast<zip_uint64_t>(index), ZIP_CM_STORE, 0);
+        return static_cast<zip_uint64_t>(index);
+    };
+    const std::string target = "/etc/passwd";
+    const std::string other = "chips";
+    put("nachos/na_tray.png", picture);
+    zip_file_set_external_attributes(writing, put("nachos/link", target), 0, ZIP_OPSYS_UNIX, (S_IFLNK | 0777u) << 16);
+    put("nachos/na_chips.png", other);
+    ASSERT_EQ(zip_close(writing), 0);
+
+    std::string bytes = *readFile(file);
+    bytes[bytes.find("ppp") + 100] = 'q';
+    ASSERT_TRUE(writeFile(file, bytes));
+
+    const ZipReader reader(file);
+    ASSERT_TRUE(reader.opened());
+    std::vector<std::string> names;
+    for (const ZipReader::Entry& entry : reader.entries()) names.push_back(entry.name + (entry.isLink ? " ->" : ""));
+    EXPECT_EQ(names,
+              (std::vector<std::string>{"nachos/", "nachos/na_tray.png", "nachos/link ->", "nachos/na_chips.png"}));
+    EXPECT_EQ(reader.data("nachos/na_chips.png"), "chips");
+    EXPECT_EQ(reader.data("nachos/na_tray.png"), std::nullopt);
+    EXPECT_EQ(reader.data("elsewhere"), std::nullopt);
+
+    ASSERT_TRUE(writeFile(file, "no archive"));
+    EXPECT_FALSE(ZipReader(file).opened());
+}
+
+}  // namespace
+}  // namespace engine
