@@ -1,5 +1,5 @@
-// The values that screens, pop-ups and kitchens share: one writes, another looks in its check of every frame. Plain data,
-// one instance; a test starts with a fresh one. What must outlive the process is in the saved values.
+// The values that screens, pop-ups and kitchens share: one writes, another looks in its check of every frame. Plain
+// data, one instance; a test starts with a fresh one. What must outlive the process is in the saved values.
 #pragma once
 
 #include <array>
@@ -112,7 +112,7 @@ struct GameState {
     int TotalCoin = 0;
     int TotalDiamond = 0;
     int TotalLife = 0;
-    int CoinAddNo = 0;    // rewards that wait for the header
+    int CoinAddNo = 0;  // rewards that wait for the header
     int DiamonAddNo = 0;
     int Delay_Value = 0;  // seconds before a label shows a reward
     int LifeMinCount = 0;

@@ -1,6 +1,7 @@
 // The game's one application object, and the parts of its launch.
 #pragma once
 
+#include "core/fresh_start.h"
 #include "engine/application.h"
 
 namespace game {
@@ -14,8 +15,7 @@ public:
     void applicationWillEnterForeground() override;
 };
 
-void writeFirstRunValues();  // all or none; does nothing when they were written before
-void fillSharedTables();     // mood names, task stages, cook times
+void fillSharedTables();  // mood names, task stages, cook times
 void setLayoutScales(engine::Size visible);
 
 }  // namespace game

@@ -15,8 +15,8 @@ inline constexpr int DoubleCoinTask = 50;
 inline constexpr int UltraCookerTask = 51;
 
 struct Task {
-    std::string counter;       // the saved key that counts
-    std::array<int, 3> sizes;  // what each stage asks for
+    std::string counter;        // the saved key that counts
+    std::array<int, 3> sizes;   // what each stage asks for
     int goal(int stage) const;  // of stage 1..3 on the counter; 0 for stage 0
 };
 

@@ -1,0 +1,63 @@
+#include "core/tasks.h"
+
+#include "core/game_state.h"
+#include "core/restaurant.h"
+#include "engine/saved_values.h"
+
+namespace game {
+
+namespace {
+
+using Sizes = std::array<int, 3>;
+
+constexpr Sizes dish{400, 500, 600};
+constexpr Sizes dishOfFourToppings{500, 600, 700};
+constexpr Sizes drink{100, 200, 300};
+constexpr Sizes sideItem{100, 125, 150};
+constexpr Sizes sideItemOfFourToppings{75, 100, 125};
+constexpr Sizes crowd{3000, 4000, 5000};
+constexpr Sizes boosterUses{10, 15, 20};
+
+std::array<Task, TaskCount> makeTasks() {
+    std::array<Task, TaskCount> all;
+    auto next = all.begin();
+    for (const Restaurant& each : restaurants()) {
+        *next++ = {each.counters[0], each.fourToppings ? dishOfFourToppings : dish};
+        *next++ = {each.counters[1], drink};
+        *next++ = {each.counters[2], each.fourToppings ? sideItemOfFourToppings : sideItem};
+    }
+    all[CustomersTask - 1] = {"ALL_CustomerCount", crowd};
+    all[LikesTask - 1] = {"ALL_LikeCount", dish};
+    all[ItemsTask - 1] = {"ALL_PlateCount", crowd};
+    all[InstantCookTask - 1] = {"InstantCookCount", boosterUses};
+    all[DoubleCoinTask - 1] = {"DoubleCoinCount", boosterUses};
+    all[UltraCookerTask - 1] = {"UltraCookerCount", boosterUses};
+    return all;
+}
+
+}  // namespace
+
+int Task::goal(int stage) const {
+    int sum = 0;
+    for (int each = 0; each < stage; ++each) sum += sizes.at(each);
+    return sum;
+}
+
+const Task& task(int number) {
+    static const std::array<Task, TaskCount> all = makeTasks();
+    return all.at(number - 1);
+}
+
+void countForTask(int number) {
+    const Task& counted = task(number);
+    const int count = saved().getInt(counted.counter) + 1;
+    if (count > counted.goal(3)) return;
+    saved().together([&] {
+        saved().setInt(counted.counter, count);
+        if (count != counted.goal(1) && count != counted.goal(2) && count != counted.goal(3)) return;
+        saved().setBool(format("isTaskDone%d", number), true);
+        saved().setBool(format("Alert_Open%d", number), false);
+    });
+}
+
+}  // namespace game
