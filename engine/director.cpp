@@ -58,7 +58,8 @@ namespace {
 
 std::vector<Layer*> layersFromTheTop(Scene& scene) {
     std::vector<Layer*> layers;
-    for (const Shown& shown : DrawingOrder(scene).shown())
+    const DrawingOrder order(scene);
+    for (const Shown& shown : order.shown())
         if (auto* layer = dynamic_cast<Layer*>(shown.node)) layers.push_back(layer);
     std::ranges::reverse(layers);
     return layers;
@@ -176,7 +177,8 @@ void Director::draw(Canvas& canvas) {
     Scene* shownScene = showsOld ? leaving_.get() : scene_.get();
     if (!shownScene) return;
     std::optional<Rect> clip;
-    for (const Shown& shown : DrawingOrder(*shownScene).shown()) {
+    const DrawingOrder order(*shownScene);
+    for (const Shown& shown : order.shown()) {
         if (shown.node->opacity <= 0) continue;
         if (shown.clip != clip) canvas.clip(clip = shown.clip);
         shown.node->draw(canvas, shown.place);
