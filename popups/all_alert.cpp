@@ -1,0 +1,148 @@
+#include "popups/all_alert.h"
+
+#include "core/stage_rules.h"
+#include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/saved_values.h"
+#include "popups/board.h"
+#include "popups/board_parts.h"
+
+namespace game {
+
+std::unique_ptr<AllAlert> AllAlert::create() {
+    const BoardRecord* record = boardRecord(state().AlertNo);
+    return record ? std::unique_ptr<AllAlert>(new AllAlert(*record)) : nullptr;
+}
+
+AllAlert::AllAlert(const BoardRecord& record) : Layer(true), kind_(record.kind) {
+    TouchStatus(false);
+    SetCommonTarget();
+    addSprites(record);
+    open(record);
+    content_ = record.make(*this);
+    content_->build();
+    everyFrame("checkSchedule", [this] { checkSchedule(); });
+}
+
+AllAlert::~AllAlert() = default;
+
+void AllAlert::SetCommonTarget() {
+    const StageRule& rule = currentStageRule();
+    GameState& now = state();
+    now.isCoinTarget = rule.target == TargetKind::Coins;
+    now.isPlateTarget = rule.target == TargetKind::Items;
+    now.isLikeTarget = rule.target == TargetKind::Likes;
+    now.isTimer = rule.timed();
+    now.ConditionNo = static_cast<int>(rule.conditions.size());
+    now.isKeyLevel = rule.key;
+}
+
+void AllAlert::addSprites(const BoardRecord& record) {
+    addDimmer(this, 200);
+    board_ = addSprite(record.picture, onScreen(512, 384));
+    board_->scale = 0;
+    if (!record.cover.empty()) board_->addSprite(record.cover, board_->centre(), 2);
+    if (record.rainbow > 0) {
+        const Point sky = {board_->size().width / 2 - 9, record.rainbow};
+        board_->addSprite("rainbow.png", sky, -2);
+        board_->addSprite("rays.png", sky, -1)->run(forever(rotateBy(5, 360)));
+    }
+    if (!record.glow.file.empty()) {
+        Sprite* glow = board_->addSprite(record.glow.file, record.glow.at, -3);
+        if (record.glowFadesIn) fadeInLate(glow);
+    }
+    if (!record.burst.file.empty()) burstLate(board_->addParticles(record.burst.file, record.burst.at, -4));
+    if (record.closeButton) {
+        closeButton_ = addButton("alert_close.png", *record.closeButton, [this] {
+            state().isAlertOpen1 = false;
+            close();
+        });
+    }
+}
+
+void AllAlert::open(const BoardRecord& record) {
+    const float full = state().minscale;
+    const Action touchOn = call([this] { TouchStatus(true); });
+    switch (record.opening) {
+        case BoardRecord::Opening::atOnce:
+            board_->scale = full;
+            TouchStatus(true);
+            break;
+        case BoardRecord::Opening::stretch:
+            board_->run(sequence(scaleTo(0.3f, screenScale()), touchOn));
+            break;
+        case BoardRecord::Opening::bounce:
+            board_->run(sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, 0.9f * full), scaleTo(0.2f, full), touchOn));
+            break;
+    }
+}
+
+Sprite* AllAlert::addButton(Node* on, const std::string& file, Point at, Act act, int zOrder) {
+    Sprite* sprite = on->addSprite(file, at, zOrder);
+    buttons_.push_back({sprite, std::move(act)});
+    return sprite;
+}
+
+bool AllAlert::onTouchesBegan(Point at) {
+    if (answering_ || closing_) return true;
+    for (const Button& button : buttons_) {
+        const Sprite& sprite = *button.sprite;
+        const bool off = !sprite.visible || sprite.busy() || sprite.tag == usedTag || sprite.opacity < 255 ||
+                         (onlyButton_ && onlyButton_ != &sprite);
+        if (!off && sprite.hit(at)) {
+            press(button);
+            return true;
+        }
+    }
+    if (!onlyButton_) content_->tap(at);
+    return true;
+}
+
+void AllAlert::press(const Button& button) {
+    answering_ = true;
+    director().resume();  // under some boards it is paused, and the answer needs time to pass
+    audio().play("button.mp3");
+    const Scale full = button.sprite->scale;
+    button.sprite->run(sequence(scaleTo(0.1f, 0.85f * full.x, 1.15f * full.y), scaleTo(0.1f, 1.15f * full.x, 0.85f * full.y),
+                                scaleTo(0.1f, full), call([this, act = button.act] {
+                                    answering_ = false;
+                                    act();
+                                })));
+}
+
+void AllAlert::close() {
+    closing_ = true;
+    board_->run(sequence(scaleTo(0.2f, 1.1f * state().minscale), scaleTo(0.2f, 0), call([this] { closed(); })));
+}
+
+void AllAlert::closed() {
+    state().isVideoForLife = false;
+    unscheduleAll();
+    content_->closed();
+    state().AlertNo = NoAlert;
+}
+
+void AllAlert::leaveFor(const Screens::Maker& screen) {
+    if (!openScreen(screen)) remove();
+}
+
+void AllAlert::checkSchedule() {
+    content_->poll();
+    // A finished video that nobody took pays nothing, but while it waits no other can be asked for.
+    const bool hasOwnVideos = kind_ == WatchVideoAlert || kind_ == DailyBonusAlert;
+    if (!hasOwnVideos && saved().getBool("V4VC_VideoAdd")) saved().setBool("V4VC_VideoAdd", false);
+}
+
+AllAlert* openAlert(Node* on, AlertKind kind) {
+    state().AlertNo = kind;
+    std::unique_ptr<AllAlert> alert = AllAlert::create();
+    if (!alert) {
+        state().AlertNo = NoAlert;
+        return nullptr;
+    }
+    return on->add(std::move(alert), AlertZOrder, AlertTag);
+}
+
+bool alertOpen(const Node* on) { return on->child(AlertTag) != nullptr; }
+
+}  // namespace game

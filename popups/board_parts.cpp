@@ -1,0 +1,87 @@
+#include "popups/board_parts.h"
+
+#include <algorithm>
+#include <array>
+
+#include "core/game_state.h"
+#include "engine/audio.h"
+
+namespace game {
+
+namespace {
+
+TextStyle text(float size, Colour colour) {
+    TextStyle style;
+    style.size = size;
+    style.colour = colour;
+    return style;
+}
+
+// How far a number's middle stands from the slash, by its count of digits; longer ones are placed like four.
+float distance(const std::array<float, 4>& byDigits, const Label* number) {
+    return byDigits[std::clamp<std::size_t>(number->text.size(), 1, 4) - 1];
+}
+
+}  // namespace
+
+TextStyle brownText(float size) { return text(size, {145, 77, 44, 255}); }
+TextStyle purpleText(float size) { return text(size, {116, 48, 204, 255}); }
+
+Sprite* addDimmer(Node* on, int opacity, int zOrder) {
+    Sprite* dimmer = on->addSprite("black_screen.png", onScreen(512, 384), zOrder);
+    dimmer->scale = screenScale();
+    dimmer->opacity = opacity;
+    return dimmer;
+}
+
+void fadeInLate(Sprite* glow) {
+    glow->opacity = 0;
+    glow->run(sequence(wait(0.6f), fadeTo(0.5f, 255)));
+}
+
+void burstLate(Particles* burst) {
+    burst->stop();
+    burst->run(sequence(wait(1.1f), call([burst] { burst->restart(); })));
+}
+
+void celebrate(Node* on, Point at) {
+    on->addParticles("Level1_Particle.plist", at)->globalZ = 1;
+    audio().play("particle.mp3");
+}
+
+void addLevelTitle(Node* board, float y) {
+    TextStyle style = text(50, {});
+    style.outline = 2;
+    style.outlineColour = {191, 36, 69, 255};
+    style.bold = true;
+    const int level = state().Getno;
+    board->addLabel(format("Level %d - ", level), style, {250, y});
+    board->addLabel(format("%d", state().SubLevelNumber), style, {level < 10 ? 370.0f : 395.0f, y});
+}
+
+Sprite* addNote(Node* on, const std::string& words, float textSize, Point at, int zOrder) {
+    Sprite* note = on->addSprite("alert_start_note_board.png", at, zOrder);
+    note->scale = 0;
+    TextStyle style = purpleText(textSize);
+    style.width = 200;
+    note->addLabel(words, style, {104, 70});
+    return note;
+}
+
+void popUp(Sprite* note) {
+    if (!note->busy()) note->run(sequence(scaleTo(0.2f, 1), wait(2), scaleTo(0.1f, 0)));
+}
+
+void Progress::place() {
+    reached->position = slash->position - Point{distance({15, 25, 32, 39}, reached), 0};
+    goal->position = slash->position + Point{distance({14, 22, 26, 32}, goal), 0};
+}
+
+Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder) {
+    Progress progress{on->addLabel(format("%d", reached), style, {}, zOrder), on->addLabel("/", style, slashAt, zOrder),
+                      on->addLabel(format("%d", goal), style, {}, zOrder)};
+    progress.place();
+    return progress;
+}
+
+}  // namespace game
