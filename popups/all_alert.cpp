@@ -103,8 +103,9 @@ void AllAlert::press(const Button& button) {
     director().resume();  // under some boards it is paused, and the answer needs time to pass
     audio().play("button.mp3");
     const Scale full = button.sprite->scale;
-    button.sprite->run(sequence(scaleTo(0.1f, 0.85f * full.x, 1.15f * full.y), scaleTo(0.1f, 1.15f * full.x, 0.85f * full.y),
-                                scaleTo(0.1f, full), call([this, act = button.act] {
+    button.sprite->run(sequence(scaleTo(0.1f, 0.85f * full.x, 1.15f * full.y),
+                                scaleTo(0.1f, 1.15f * full.x, 0.85f * full.y), scaleTo(0.1f, full),
+                                call([this, act = button.act] {
                                     answering_ = false;
                                     act();
                                 })));

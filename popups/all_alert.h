@@ -1,6 +1,6 @@
 // Every pop-up of the game. The opener writes the kind into AlertNo, creates the layer and adds it to itself at
-// AlertZOrder with AlertTag; openAlert does the three in one. The frame (dimmer, board, opening and closing, buttons) is
-// here; what is on the board and what it does is one small Board for each kind, found by its row in boards.cpp.
+// AlertZOrder with AlertTag; openAlert does the three in one. The frame (dimmer, board, opening and closing, buttons)
+// is here; what is on the board and what it does is one small Board for each kind, found by its row in boards.cpp.
 #pragma once
 
 #include <functional>
@@ -32,7 +32,9 @@ public:
     // It is off while it is hidden, moving, tagged `usedTag` or not at full opacity.
     static constexpr int usedTag = 10;
     using Act = std::function<void()>;
-    Sprite* addButton(const std::string& file, Point at, Act act) { return addButton(board_, file, at, std::move(act)); }
+    Sprite* addButton(const std::string& file, Point at, Act act) {
+        return addButton(board_, file, at, std::move(act));
+    }
     Sprite* addButton(Node* on, const std::string& file, Point at, Act act, int zOrder = 0);
     void answerOnly(const Node* button) { onlyButton_ = button; }  // no other button and no tap; null: all again
     void close();  // bounces the board out, then tells the Board; no more taps from now on

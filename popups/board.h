@@ -17,8 +17,8 @@ public:
     virtual ~Board() = default;
 
     virtual void build() = 0;
-    virtual void tap(Point) {}  // one that hit none of the frame's buttons; in screen pixels
-    virtual void poll() {}      // every frame
+    virtual void tap(Point) {}                  // one that hit none of the frame's buttons; in screen pixels
+    virtual void poll() {}                      // every frame
     virtual void closed() { alert_.remove(); }  // the board has bounced out: give the way free, tell who waits
 
 protected:
@@ -39,7 +39,7 @@ struct BoardRecord {
     std::string picture;
     std::string cover = {};                 // laid over the middle of the picture, under numbers and icons at z-order 2
     std::optional<Point> closeButton = {};  // none: only the board's own buttons or the opener end it
-    float rainbow = 0;                 // its height; 0 for none
+    float rainbow = 0;                      // its height; 0 for none
     Picture glow = {};                      // behind the board
     bool glowFadesIn = true;
     Picture burst = {};

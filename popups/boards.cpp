@@ -17,7 +17,10 @@ using Opening = BoardRecord::Opening;
 
 const std::vector<BoardRecord>& boards() {
     static const std::vector<BoardRecord> all = {
-        {.kind = LevelTargetAlert, .make = make<TargetIntro>, .picture = "start_note_board.png", .opening = Opening::stretch},
+        {.kind = LevelTargetAlert,
+         .make = make<TargetIntro>,
+         .picture = "start_note_board.png",
+         .opening = Opening::stretch},
     };
     return all;
 }

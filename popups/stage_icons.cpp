@@ -26,7 +26,8 @@ StageIcon targetIcon() {
 StageIcon conditionIcon(LevelCondition condition) {
     switch (condition) {
         case LevelCondition::Timer:
-            return {"start_icon1.png", "alert_start_icon1.png", "alert_failed_clock.png", "Maximun Time of this level."};
+            return {"start_icon1.png", "alert_start_icon1.png", "alert_failed_clock.png",
+                    "Maximun Time of this level."};
         case LevelCondition::Dustbin:
             return {"start_icon5.png", "alert_start_icon5.png", "alert_failed_dustbin.png", "Don't throw away food."};
         case LevelCondition::Burn:

@@ -50,7 +50,8 @@ void TargetIntro::build() {
     Label* number = board_.addLabel(format("%d", currentLevelTarget()), brownText(40), {});
     number->anchor = {0, 0.5f};
     slide(number, script.number);
-    if (const StageIcon icon = targetIcon(); !icon.intro.empty()) slide(board_.addSprite(icon.intro, {}), script.target);
+    if (const StageIcon icon = targetIcon(); !icon.intro.empty())
+        slide(board_.addSprite(icon.intro, {}), script.target);
 
     alert_.run(sequence(wait(script.seconds), call([this] {
                             state().isLevelStart = true;
