@@ -1,0 +1,29 @@
+// The boards of a kitchenware shop: what an upgrade brings and costs, what is missing for it, what an item earns at its
+// top, and when a locked one opens. A board is made when it is opened, so it always tells how things stand.
+#pragma once
+
+#include <functional>
+#include <memory>
+
+#include "engine/pictures.h"
+#include "kitchens/shop/stock.h"
+
+namespace game {
+
+class ShopBoard : public engine::Sprite {
+public:
+    using Sprite::Sprite;
+
+    engine::Sprite* closeButton = nullptr;
+    engine::Sprite* upgradeButton = nullptr;  // none where nothing can be bought
+};
+
+std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item);
+std::unique_ptr<ShopBoard> shortfallBoard(const Stock& stock, const ShopItem& item);
+std::unique_ptr<ShopBoard> topLevelBoard(const ShopItem& item);
+std::unique_ptr<ShopBoard> lockedBoard(int opensAtLevel);
+
+engine::TextStyle shopText(float size);  // the brown of all the shop's numbers
+std::string coinPicture();               // a coin of the current world
+
+}  // namespace game

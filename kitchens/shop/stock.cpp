@@ -1,0 +1,75 @@
+#include "kitchens/shop/stock.h"
+
+#include <algorithm>
+
+#include "core/economy.h"
+#include "core/game_state.h"
+#include "engine/saved_values.h"
+
+namespace game {
+
+namespace {
+
+constexpr int coinsPerDiamond = 5;
+constexpr int pointerLevel = 3;  // the level at which the player is sent here for the first time
+
+}  // namespace
+
+Payment paymentOf(int price) {
+    const int coins = std::min(price, state().TotalCoin);
+    const int diamonds = (price - coins) / coinsPerDiamond;
+    return {coins, diamonds, coins == price, diamonds <= state().TotalDiamond};
+}
+
+int Stock::openLevel() const { return saved().getInt(format("WhichLevel%d_%d", owner().world(), owner().number())); }
+
+std::string Stock::key(const ShopItem& item) const { return owner().key(item.level); }
+std::string Stock::pointerKey() const { return format("isUpgradeJuicerIndication%d", owner().world()); }
+
+int Stock::lockLevel(const ShopItem& item) const { return item.lock ? catalogue_.lockLevels.at(item.lock - 1) : 0; }
+
+int Stock::level(const ShopItem& item) const { return savedWithin(key(item), item.firstLevel(), item.topLevel()); }
+int Stock::step(const ShopItem& item) const { return level(item) - item.firstLevel() + 1; }
+int Stock::price(const ShopItem& item) const { return atTop(item) ? 0 : item.prices.at(step(item) - 1); }
+
+std::string Stock::picture(const ShopItem& item) const {
+    const int number = static_cast<int>(&item - catalogue_.items.data()) + 1;
+    return shopFile(format("%s_upgrade%d_%d.png", owner().picturePrefix, number, step(item)));
+}
+
+bool Stock::recommended(const ShopItem& item) const {
+    return !atTop(item) && openLevel() >= item.recommendedFrom.at(step(item) - 1);
+}
+
+bool Stock::pointsAtDrinkMachine() const {
+    if (!catalogue_.pointer || state().LevelNumber != pointerLevel || saved().getBool(pointerKey())) return false;
+    return std::ranges::any_of(items(), [this](const ShopItem& item) {
+        return item.kind == ShopItem::DrinkMachine && !atTop(item) && paymentOf(price(item)).inCoins;
+    });
+}
+
+void Stock::giveSideMachine() {
+    if (openLevel() >= catalogue_.sideMachineFrom && saved().getInt(owner().sideKey) == 0) {
+        saved().setInt(owner().sideKey, 1);
+    }
+}
+
+bool Stock::reveal(int lock) {
+    const std::string seen = owner().key(format("UnlockItem%d", lock));
+    if (openLevel() < catalogue_.lockLevels.at(lock - 1) || saved().getInt(seen) != 0) return false;
+    saved().setInt(seen, 1);
+    return true;
+}
+
+void Stock::buy(const ShopItem& item) {
+    const Payment payment = paymentOf(price(item));
+    if (atTop(item) || !payment.possible) return;
+    saved().together([&] {
+        addCoins(-payment.coins);
+        addDiamonds(-payment.diamonds);
+        saved().setInt(key(item), level(item) + 1);
+        if (catalogue_.pointer && item.kind == ShopItem::DrinkMachine) saved().setBool(pointerKey(), true);
+    });
+}
+
+}  // namespace game
