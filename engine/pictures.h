@@ -23,9 +23,9 @@ private:
 
 struct TextStyle {
     float size = 20;
-    Colour colour;
+    Colour colour{};
     float outline = 0;  // its width; 0 for none
-    Colour outlineColour;
+    Colour outlineColour{};
     bool bold = false;
     float width = 0;  // wraps at this width, centred; 0 keeps one line
     std::string font = "ANDIKANEWBASIC-B.TTF";
