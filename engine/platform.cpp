@@ -47,8 +47,11 @@ void deviceLog(const std::string& line) { std::fprintf(stderr, "%s\n", line.c_st
 
 }  // namespace
 
+Platform::Platform()
+    : now(deviceTime), random(deviceChance), showMessage(deviceMessage), openAddress(deviceAddress), log(deviceLog) {}
+
 Platform& platform() {
-    static Platform ours{deviceTime, deviceChance, deviceMessage, deviceAddress, deviceLog};
+    static Platform ours;
     return ours;
 }
 

@@ -16,6 +16,8 @@ struct LocalTime {
 };
 
 struct Platform {
+    Platform();  // the device's own
+
     std::function<LocalTime()> now;                 // tests set it
     std::function<int(int)> random;                 // uniform in 0..n-1; tests set it
     std::function<void(const std::string& title, const std::string& text)> showMessage;
@@ -23,7 +25,7 @@ struct Platform {
     std::function<void(const std::string& line)> log;
 };
 
-Platform& platform();  // starts with the device's own
+Platform& platform();
 
 inline LocalTime localTime() { return platform().now(); }
 inline int randomBelow(int n) { return platform().random(n); }
