@@ -1,0 +1,20 @@
+#include "core/machine_sounds.h"
+
+#include "core/game_state.h"
+#include "engine/audio.h"
+
+namespace game {
+
+namespace {
+
+void tellMachines(void (Audio::*what)(int)) {
+    for (const int sound : {state().soundply, state().soundautofood, state().soundtapfood}) (audio().*what)(sound);
+}
+
+}  // namespace
+
+void pauseMachineSounds() { tellMachines(&Audio::pause); }
+void resumeMachineSounds() { tellMachines(&Audio::resume); }
+void stopMachineSounds() { tellMachines(&Audio::stop); }
+
+}  // namespace game

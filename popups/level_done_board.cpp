@@ -1,0 +1,151 @@
+#include "popups/level_done_board.h"
+
+#include <algorithm>
+#include <array>
+
+#include "core/admob_helper.h"
+#include "core/economy.h"
+#include "core/machine_sounds.h"
+#include "engine/platform.h"
+#include "engine/saved_values.h"
+#include "popups/board_parts.h"
+#include "popups/reward_video.h"
+#include "popups/surprise.h"
+
+namespace game {
+
+namespace {
+
+constexpr int boardsForMysteryBox = 5;  // won in a row
+constexpr int boardsForDoubleCoins = 6;
+constexpr int boardsBeforeAds = 2;
+
+// Counts a won board; true when a mystery box is due.
+bool countWonBoard() {
+    bool boxIsDue = false;
+    saved().together([&] {
+        saved().setInt("AddCount", saved().getInt("AddCount") + 1);
+        saved().setInt("WhichBooster", NoBooster);
+        const int inRow = saved().getInt("MistyLevelNo") + 1;
+        boxIsDue = inRow >= boardsForMysteryBox;
+        saved().setInt("MistyLevelNo", boxIsDue ? 0 : inRow);
+    });
+    return boxIsDue;
+}
+
+bool bonusCoinsAreDue() {
+    constexpr std::array levels = {3, 5, 7, 9, 12, 15};
+    return state().MainLevelNumber == 1 && state().SubLevelNumber == 1 &&
+           std::ranges::find(levels, state().LevelNumber) != levels.end();
+}
+
+}  // namespace
+
+void LevelDoneBoard::build() {
+    addLevelTitle(&board_, 570);
+    board_.addSprite(state().isKeyLevel ? "alert_done2_split.png" : "alert_done1_split.png", board_.centre(), 2);
+    board_.addSkeleton("alert_done", {252, 141}, 1)->play("animation", true);
+    alert_.run(sequence(wait(0.5f), playSound("level_done.mp3")));
+
+    Sprite* next = alert_.addButton("alert_done_button1.png", {board_.centre().x, 71}, [this] { goOn(); });
+    next->scale = 0;
+    next->run(sequence(wait(0.6f), scaleTo(0.1f, 1.1f), scaleTo(0.1f, 1)));
+    alert_.closeButton()->scale = 0;
+    alert_.closeButton()->run(sequence(wait(0.6f), scaleTo(0.1f, 0.9f), scaleTo(0.1f, 1)));
+
+    addReward();
+    addDoubleCoinOffer();
+    if (std::exchange(state().isDoubleCoinBoosterActive, false)) doubleCoins(2.5f);
+    if (countWonBoard()) {
+        AddMistoryAlert();
+    } else if (bonusCoinsAreDue()) {
+        AddBonusCoinAlert(1.2f);
+    }
+}
+
+void LevelDoneBoard::addReward() {
+    const float rewardX = state().isKeyLevel ? 124 : 155;  // a key stage has its key to the right of both
+    const float coinsX = state().isKeyLevel ? 254 : 322;
+    board_.addSprite(format("alert_done_coin_%d.png", state().WorldNo), {coinsX, 204}, 2);
+    board_.addLabel(format("%d", 2 * state().SubLevelNumber), brownText(27), {rewardX, 160}, 2);
+    coins_ = board_.addLabel(format("%d", state().TotalLocalCoin), brownText(27), {coinsX, 160}, 2);
+}
+
+void LevelDoneBoard::addDoubleCoinOffer() {
+    if (++state().DoneLevelCount < boardsForDoubleCoins) return;
+    state().DoneLevelCount = 0;
+    doubleCoinButton_ =
+        alert_.addButton(&alert_, "bt_double_coin.png", onScreen(933, 72), [] { askForVideo(VideoPays::DoubleCoins); });
+    doubleCoinButton_->addSprite(format("bt_double_coin_%d.png", state().WorldNo), {148, 58});
+    doubleCoinButton_->scale = screenScale();
+    doubleCoinButton_->visible = false;
+    doubleCoinButton_->run(sequence(wait(0.6f), show()));
+}
+
+void LevelDoneBoard::doubleCoins(float secondsUntilShown) {
+    state().TotalLocalCoin *= 2;
+    coins_->run(sequence(wait(secondsUntilShown), call([this] {
+                             coins_->text = format("%d", state().TotalLocalCoin);
+                             celebrate(coins_, coins_->centre());
+                         })));
+}
+
+void LevelDoneBoard::poll() {
+    if (!doubleCoinButton_ || !state().isCoinDoubleAd || !saved().getBool("V4VC_VideoAdd")) return;
+    saved().setBool("V4VC_VideoAdd", false);
+    state().isCoinDoubleAd = false;
+    doubleCoins(0);
+    doubleCoinButton_->visible = false;
+}
+
+void LevelDoneBoard::goOn() {
+    stopMachineSounds();
+    if (saved().getInt("AddCount") > boardsBeforeAds && state().isAdActive) AdmobHelper::loadAdmob();
+    alert_.leaveFor(screens().levels);
+}
+
+void LevelDoneBoard::AddMistoryAlert() {
+    const int booster = 1 + platform().random(3);
+    addBooster(booster, 1);
+    const std::string icon =
+        booster == DoubleCoin ? format("booste2_icon_%d.png", state().WorldNo) : format("booster%d_icon.png", booster);
+
+    addSurprise(alert_, {.picture = "alert_mystery_box1.png",
+                         .button = "alert_mystery_box_button.png",
+                         .buttonHeight = 62,
+                         .delay = 1.2f,
+                         .build =
+                             [](Sprite* box) {
+                                 fadeInLate(box->addSprite("alert_booster_reward_glow.png", {322, 284}, -3));
+                                 burstLate(box->addParticles("AlertBackParticle_Booster.plist", {322, 284}, -4));
+                             },
+                         .reveal =
+                             [icon](Sprite* box) {
+                                 box->setPicture("alert_mystery_box2.png");
+                                 Sprite* won = box->addSprite(icon, {320, 310});
+                                 won->scale = 0;
+                                 won->run(scaleTo(0.3f, 1));
+                             },
+                         .accepted =
+                             [this] {
+                                 if (bonusCoinsAreDue()) AddBonusCoinAlert(0.5f);
+                             }});
+}
+
+void LevelDoneBoard::AddBonusCoinAlert(float delay) {
+    const int draw = platform().random(3);
+    addSurprise(alert_, {.picture = "alert_surprise.png",
+                         .button = "alert_surprise_button.png",
+                         .buttonHeight = 70,
+                         .delay = delay,
+                         .build =
+                             [draw](Sprite* box) {
+                                 const float middle = box->centre().x;
+                                 box->addSprite(format("alert_surprise_coin_%d.png", state().WorldNo), {middle, 290});
+                                 box->addSprite(format("alert_surprise_no_%d.png", draw + 1), {middle, 185});
+                             },
+                         .reveal = [](Sprite*) {},
+                         .accepted = [draw] { addCoins(500 + 100 * draw); }});
+}
+
+}  // namespace game

@@ -1,0 +1,29 @@
+// Ends a won stage: shows its coins and reward and leads back to the level screen, where they are paid. What was won is
+// saved before it opens. Every fifth won board in a row brings a free booster, some stages bring bonus coins.
+#pragma once
+
+#include "popups/board.h"
+
+namespace game {
+
+class LevelDoneBoard final : public Board {
+public:
+    using Board::Board;
+    void build() override;
+    void poll() override;
+    void closed() override { alert_.leaveFor(screens().levels); }
+
+private:
+    void addReward();
+    void addDoubleCoinOffer();
+    void doubleCoins(float secondsUntilShown);
+    void goOn();
+
+    void AddMistoryAlert();
+    void AddBonusCoinAlert(float delay);
+
+    Label* coins_ = nullptr;
+    Sprite* doubleCoinButton_ = nullptr;  // on every sixth won board
+};
+
+}  // namespace game

@@ -1,0 +1,77 @@
+#include "popups/level_failed_board.h"
+
+#include <array>
+
+#include "core/admob_helper.h"
+#include "core/economy.h"
+#include "engine/saved_values.h"
+#include "popups/board_parts.h"
+#include "popups/stage_icons.h"
+
+namespace game {
+
+void LevelFailedBoard::build() {
+    saved().together([] {
+        saved().setInt("MistyLevelNo", 0);
+        saved().setInt("WhichBooster", NoBooster);
+        takeLife();
+    });
+    addLevelTitle(&board_, 570);
+    board_.addSkeleton("alert_sad", {260, 150})->play("animation", true);
+    SetFailTareget();
+    alert_.addButton("alert_failed_button2.png", {140, 71}, [this] { shop(); });
+    alert_.addButton("alert_failed_button1.png", {359, 71}, [this] { retry(); });
+    // Once the board is up, the kitchen under it stands still.
+    alert_.run(sequence(wait(0.5f), playSound("level_failed.mp3"), wait(0.1f), call([] { director().pause(); })));
+}
+
+void LevelFailedBoard::SetFailTareget() {
+    struct Layout {  // by the number of listed conditions
+        float y;
+        float target;
+        float slash;
+        std::array<float, 2> conditions;
+    };
+    constexpr std::array<Layout, 3> layouts = {
+        {{190, 180, 288, {}}, {198, 133, 240, {353}}, {198, 115, 210, {330, 405}}}};
+
+    const std::vector<LevelCondition>& conditions = currentStageRule().conditions;
+    const Layout& layout = layouts.at(conditions.size());
+    if (const StageIcon icon = targetIcon(); !icon.failed.empty())
+        board_.addSprite(icon.failed, {layout.target, layout.y}, 2);
+
+    const int goal = currentLevelTarget();
+    const Progress progress = addProgress(&board_, state().DoneTargetValue, goal, brownText(goal > 999 ? 27 : 30),
+                                          {layout.slash, layout.y}, 2);
+    if (state().DoneTargetValue < goal) progress.reached->style.colour = {255, 0, 0, 255};
+
+    const std::array broken = {state().isCondition1Fail, state().isCondition2Fail};
+    for (std::size_t i = 0; i < conditions.size(); ++i) {
+        const Point at = {layout.conditions.at(i), layout.y};
+        board_.addSprite(conditionIcon(conditions[i]).failed, at, 2);
+        addMark(at, broken.at(i));
+    }
+}
+
+void LevelFailedBoard::addMark(Point icon, bool broken) {
+    Sprite* mark =
+        board_.addSprite(broken ? "alert_failed_sign2.png" : "alert_failed_sign1.png", icon - Point{3, 43}, 2);
+    if (broken) mark->run(forever(sequence(scaleTo(0.3f, 0.9f), scaleTo(0.3f, 1))));
+}
+
+void LevelFailedBoard::retry() {
+    if (savedLives() < 1 && !infiniteLife()) {
+        state().isOpenLifeAlert = true;  // the header of the level screen offers lives
+        alert_.leaveFor(screens().levels);
+        return;
+    }
+    state().isOneTime = false;
+    AdmobHelper::loadAdmob();
+    if (!openKitchen()) alert_.close();
+}
+
+void LevelFailedBoard::shop() {
+    if (!openShop()) alert_.close();
+}
+
+}  // namespace game

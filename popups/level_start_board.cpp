@@ -1,0 +1,151 @@
+#include "popups/level_start_board.h"
+
+#include "core/economy.h"
+#include "engine/audio.h"
+#include "engine/saved_values.h"
+#include "popups/board_parts.h"
+#include "popups/stage_icons.h"
+
+namespace game {
+
+namespace {
+
+constexpr std::array<float, 3> boosterX = {125, 250, 380};
+constexpr std::array<float, 3> boosterNoteX = {102, 234, 366};
+constexpr std::array boosterNotes = {"Food won't get overcooked anymore", "Double the coins you earned for one level",
+                                     "Cook dish instantly"};
+
+std::string boosterPicture(int booster) {
+    return booster == DoubleCoin ? format("alert_start_booster_2_%d.png", state().WorldNo)
+                                 : format("alert_start_booster_%d.png", booster);
+}
+
+}  // namespace
+
+void LevelStartBoard::build() {
+    state().isDoubleCoinBoosterActive = false;
+    addLevelTitle(&board_, 570);
+    addStars();
+    for (int booster : {UltraCooker, DoubleCoin, InstantCook}) addBooster(booster);
+    SetAllTareget();
+    const Sprite* shopButton = alert_.addButton("alert_start_button1.png", {142, 71}, [this] { shop(); });
+    alert_.addButton("alert_start_button3.png", {362, 71}, [this] { play(); });
+    if (state().Getno == 3 && state().SubLevelNumber == 1 &&
+        !saved().getBool(format("isUpgradeFirstTime%d", state().WorldNo)))
+        addUpgradeHint(shopButton);
+}
+
+void LevelStartBoard::addStars() {
+    constexpr std::array<Point, 3> stars = {{{136, 449}, {248, 472}, {367, 449}}};
+    constexpr std::array<Point, 3> keys = {{{132, 460}, {272, 460}, {401, 460}}};
+    for (int stage = 1; stage < state().SubLevelNumber && stage <= 3; ++stage)
+        board_.addSprite(format("alert_start_star%d.png", stage), stars.at(stage - 1));
+    board_.addSprite("alert_start_key.png", keys.at(keyStage(state().LevelNumber) - 1));
+}
+
+void LevelStartBoard::addBooster(int number) {
+    const int stock = boosterStock(number);
+    Booster& booster = boosters_.at(number - 1);
+    booster.picture = board_.addSprite(boosterPicture(number), {boosterX.at(number - 1), 200});
+    const Point middle = booster.picture->centre();
+    if (stock < 1) booster.picture->addSprite("alert_start_booster_lock.png", middle);
+    Sprite* box = booster.picture->addSprite("alert_start_booster_box.png", middle);
+    booster.stock = box->addLabel(format("%d", stock), purpleText(20), {88, 86});
+    booster.tick = box->addSprite("alert_start_booster_box_right.png", box->centre());
+    booster.tick->visible = false;
+    booster.note = addNote(&board_, boosterNotes.at(number - 1), 18, {boosterNoteX.at(number - 1), 256}, 10);
+}
+
+void LevelStartBoard::SetAllTareget() {
+    struct Layout {  // by the number of listed conditions
+        float target;
+        float number;
+        std::array<float, 2> conditions;
+    };
+    constexpr std::array<Layout, 3> layouts = {{{195, 298, {}}, {134, 238, {363}}, {97, 202, {326, 409}}}};
+
+    const std::vector<LevelCondition>& conditions = currentStageRule().conditions;
+    const Layout& layout = layouts.at(conditions.size());
+    board_.addLabel(format("%d", currentLevelTarget()), brownText(40), {layout.number, 333});
+    const StageIcon target = targetIcon();
+    explain(target.start, target.note, layout.target);
+    for (std::size_t i = 0; i < conditions.size(); ++i) {
+        const StageIcon icon = conditionIcon(conditions[i]);
+        explain(icon.start, icon.note, layout.conditions.at(i));
+    }
+}
+
+void LevelStartBoard::explain(const std::string& icon, const std::string& words, float x) {
+    Sprite* sprite = board_.addSprite(icon, {x, 333}, 5);  // its note lies over what is added later
+    explained_.push_back({sprite, addNote(sprite, words, 15, {11, 104})});
+}
+
+void LevelStartBoard::addUpgradeHint(const Sprite* shopButton) {
+    showsUpgradeHint_ = true;
+    alert_.answerOnly(shopButton);
+
+    Sprite* arrow = alert_.addSprite("upgrade_button_indication.png", onScreen(512, 384), 10);
+    Sprite* note = alert_.addSprite("alert_note.png", onScreen(536, 489), 10);
+    note->addSkeleton("alert_invite_no", {135, 26})->play("animation", true);
+    note->addSprite("alert_note_front.png", note->centre());
+    TextStyle style = brownText(25);
+    style.colour = {80, 37, 0, 255};
+    style.width = 330;
+    note->addLabel("Upgrading your kitchenware can help you cook faster and earn more money.", style, {448, 155});
+    for (Sprite* shown : {arrow, note}) {
+        shown->scale = state().minscale;
+        shown->visible = false;
+        shown->run(sequence(wait(0.5f), show()));
+    }
+}
+
+void LevelStartBoard::tap(Point at) {
+    for (const Explained& explained : explained_)
+        if (explained.icon->hit(at)) return popUp(explained.note);
+    for (int booster : {UltraCooker, DoubleCoin, InstantCook})
+        if (boosters_.at(booster - 1).picture->hit(at)) return tapBooster(booster);
+}
+
+void LevelStartBoard::tapBooster(int booster) {
+    showNote(booster);
+    if (boosterStock(booster) < 1) return;
+    const bool again = booster == chosen_;
+    audio().play(again ? "button.mp3" : "booster.mp3");
+    choose(again ? NoBooster : booster);
+}
+
+void LevelStartBoard::showNote(int booster) {
+    for (int other : {UltraCooker, DoubleCoin, InstantCook}) {
+        Sprite* note = boosters_.at(other - 1).note;
+        note->stopActions();
+        note->run(other == booster ? scaleTo(0.2f, 1) : scaleTo(0.1f, 0));
+    }
+}
+
+void LevelStartBoard::choose(int booster) {
+    chosen_ = booster;
+    saved().setInt("WhichBooster", booster);  // the kitchen takes it from the stock
+    for (int each : {UltraCooker, DoubleCoin, InstantCook}) {
+        boosters_.at(each - 1).stock->visible = each != chosen_;
+        boosters_.at(each - 1).tick->visible = each == chosen_;
+    }
+}
+
+void LevelStartBoard::play() {
+    audio().setMusicVolume(0);
+    if (savedLives() < 1 && !infiniteLife()) {
+        alert_.remove();
+        state().isBoosterRewardLifeZero = true;  // the level screen offers lives
+        return;
+    }
+    state().isAlertOpen1 = false;
+    if (!openKitchen()) alert_.close();
+}
+
+void LevelStartBoard::shop() {
+    state().isAlertOpen1 = false;
+    if (showsUpgradeHint_) saved().setBool(format("isUpgradeFirstTime%d", state().WorldNo), true);
+    if (!openShop()) alert_.close();
+}
+
+}  // namespace game

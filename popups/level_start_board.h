@@ -1,0 +1,48 @@
+// The board through which every stage is entered: what it asks for, the stars so far, one booster to take along, the
+// way to the shop, and play.
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "popups/board.h"
+
+namespace game {
+
+class LevelStartBoard final : public Board {
+public:
+    using Board::Board;
+    void build() override;
+    void tap(Point at) override;
+
+private:
+    struct Booster {
+        Sprite* picture;
+        Label* stock;
+        Sprite* tick;
+        Sprite* note;  // stays up until another booster is tapped
+    };
+    struct Explained {
+        Sprite* icon;
+        Sprite* note;
+    };
+
+    void addStars();
+    void addBooster(int number);
+    void SetAllTareget();
+    void explain(const std::string& icon, const std::string& words, float x);
+    void addUpgradeHint(const Sprite* shopButton);
+
+    void tapBooster(int number);
+    void choose(int booster);
+    void showNote(int booster);
+    void play();
+    void shop();
+
+    std::array<Booster, 3> boosters_{};
+    std::vector<Explained> explained_;  // the target, then the conditions
+    int chosen_ = NoBooster;
+    bool showsUpgradeHint_ = false;
+};
+
+}  // namespace game

@@ -1,0 +1,59 @@
+#include "popups/pause_board.h"
+
+#include "core/economy.h"
+#include "core/machine_sounds.h"
+#include "engine/audio.h"
+#include "engine/saved_values.h"
+#include "popups/board_parts.h"
+
+namespace game {
+
+void PauseBoard::build() {
+    addLevelTitle(&board_, 506);
+    quitButton_ = board_.addSprite("alert_pause_button1.png", {141, 71});
+    resumeButton_ = board_.addSprite("alert_pause_button2.png", {360, 71});
+
+    questionDimmer_ = addDimmer(&alert_, 150, 11);
+    question_ = alert_.addSprite("alert_life_lost.png", onScreen(512, 386), 11);
+    question_->scale = state().minscale;
+    backButton_ = question_->addSprite("alert_close.png", {446, 359});
+    confirmButton_ = question_->addSprite("alert_life_lost_button.png", {question_->centre().x, 71});
+    askToQuit(false);
+}
+
+void PauseBoard::tap(Point at) {
+    const auto taps = [at](const Sprite* button) {
+        if (!button->hit(at)) return false;
+        audio().play("button.mp3");
+        return true;
+    };
+    if (question_->visible) {
+        if (taps(confirmButton_)) return quit();
+        if (taps(backButton_)) askToQuit(false);
+    } else {
+        if (taps(quitButton_)) return askToQuit(true);
+        if (taps(resumeButton_)) goOn();
+    }
+}
+
+void PauseBoard::askToQuit(bool asked) { questionDimmer_->visible = question_->visible = asked; }
+
+void PauseBoard::goOn() {
+    director().resume();
+    resumeMachineSounds();
+    alert_.remove();
+}
+
+void PauseBoard::quit() {
+    takeLife();
+    saved().together([] {
+        saved().setInt("MistyLevelNo", 0);
+        saved().setInt("WhichBooster", NoBooster);
+    });
+    state().isKeyAnimation = false;
+    alert_.unscheduleAll();
+    director().resume();
+    alert_.leaveFor(screens().levels);
+}
+
+}  // namespace game
