@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "engine/geometry.h"
+#include "engine/stand_ins.h"
 
 namespace engine {
 
@@ -23,6 +24,7 @@ public:
     virtual void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) = 0;
     virtual void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) = 0;
     virtual void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) = 0;
+    virtual void drawing(const Drawing& drawing, const Transform& toScreen, int opacity) = 0;  // of the stand-in table
     virtual void fill(Colour colour) = 0;                 // over everything: the black of a fade
     virtual void clip(std::optional<Rect> onScreen) = 0;  // for scroll views
 };

@@ -9,16 +9,21 @@
 
 namespace engine {
 
+class Figure;
+struct FigureAnimation;
+struct ParticleLook;
+
 class Sprite : public Node {
 public:
     explicit Sprite(std::string file);
-    void setPicture(const std::string& file) { file_ = file; }
+    void setPicture(const std::string& file);
     const std::string& picture() const { return file_; }
-    Size size() const override;
+    Size size() const override { return size_; }
     void draw(Canvas&, const Transform&) override;
 
 private:
     std::string file_;
+    Size size_;
 };
 
 struct TextStyle {
@@ -29,6 +34,7 @@ struct TextStyle {
     bool bold = false;
     float width = 0;  // wraps at this width, centred; 0 keeps one line
     std::string font = "ANDIKANEWBASIC-B.TTF";
+    friend bool operator==(const TextStyle&, const TextStyle&) = default;
 };
 
 class Label : public Node {
@@ -38,6 +44,11 @@ public:
     TextStyle style;
     Size size() const override;
     void draw(Canvas&, const Transform&) override;
+
+private:
+    mutable std::string measuredText_;  // what the size was last taken of
+    mutable TextStyle measuredStyle_;
+    mutable Size measured_;
 };
 
 enum class Fill { radial, fromLeft, fromBottom };
@@ -47,13 +58,14 @@ public:
     ProgressBar(std::string file, Fill fill);
     void setPercentage(float value);  // kept within 0..100
     float percentage() const { return percentage_; }
-    void setPicture(const std::string& file) { file_ = file; }  // the percentage stays
+    void setPicture(const std::string& file);  // the percentage stays
     const std::string& picture() const { return file_; }
-    Size size() const override;
+    Size size() const override { return size_; }
     void draw(Canvas&, const Transform&) override;
 
 private:
     std::string file_;
+    Size size_;
     Fill fill_;
     float percentage_ = 0;
 };
@@ -80,16 +92,18 @@ public:
 private:
     std::string file_;
     std::string animation_;
+    const Figure* look_;
+    const FigureAnimation* moves_ = nullptr;
     bool looping_ = false;
     Micros played_ = 0;
-    std::map<std::string, std::string> slots_;
+    std::map<std::string, std::string> slots_;  // by slot, what is attached there
 };
 
 class Particles : public Node {
 public:
     explicit Particles(std::string file);
     void restart();
-    void stop() { emitting_ = false; }  // what has left goes on to its end
+    void stop();  // what has left goes on to its end
     bool emitting() const { return emitting_; }
     void setPicture(const std::string& file) { picture_ = file; }
     const std::string& file() const { return file_; }
@@ -98,6 +112,7 @@ public:
 
 private:
     std::string file_;
+    const ParticleLook* look_;
     std::string picture_;
     bool emitting_ = true;
     Micros age_ = 0;        // since the last start

@@ -2,6 +2,7 @@
 // moves. The table is the folder resources/stand-ins; its README tells how to write an entry.
 #pragma once
 
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -14,9 +15,66 @@ Size pictureSize(const std::string& file);
 
 // The tap box of a skeleton about its root, and the length of its animations.
 Rect skeletonBox(const std::string& file);
-float skeletonAnimationSeconds(const std::string& file, const std::string& animation);
+float skeletonAnimationSeconds(const std::string& file, const std::string& animation);  // 0 for an unknown one
 
 // Whether the table has an entry of its own for a name, so that a test can tell what would be drawn as a grey box.
 bool hasStandIn(const std::string& name);
+
+// What is wrong in the table's files, a line each.
+std::vector<std::string> standInFaults();
+
+// What follows is for those who draw. All of it lives as long as the program, so that its address can serve as a name.
+
+struct Shape {
+    enum class Kind { panel, circle, emoji, text } kind = Kind::panel;
+    Point at;              // its centre
+    Size area;             // of a panel or a circle
+    std::string words;     // the emoji or the text
+    float size = 0;        // of the letters
+    Colour colour;
+    Colour edge{0, 0, 0, 0};  // also the outline of letters
+    float thick = 0;
+    float round = 0;
+    float turn = 0;  // degrees, clockwise
+    bool flip = false;
+    int opacity = 255;
+};
+using Drawing = std::vector<Shape>;
+
+const Drawing& pictureStandIn(const std::string& file);
+
+enum class Move { still, hop, bob, shake, spin, pulse, sway };
+
+struct FigureAnimation {
+    Move move = Move::still;
+    float seconds = 1;
+    Drawing draw;
+};
+
+struct FigureSlot {
+    int order = 0;
+    Drawing draw;
+};
+
+class Figure {
+public:
+    virtual ~Figure() = default;
+    virtual const FigureAnimation* animation(const std::string& name) const = 0;   // null for an unknown one
+    virtual const FigureSlot* attachment(const std::string& name) const = 0;
+    Rect box;
+    Drawing draw;
+};
+const Figure& figureStandIn(const std::string& file);
+
+enum class Drift { burst, rise, fall, glow };
+
+struct ParticleLook {
+    Drift drift = Drift::burst;
+    float seconds = 1;  // the life of a grain
+    float size = 24;
+    Size spread{100, 100};  // how far the grains get from the middle
+    Drawing draw;
+};
+const ParticleLook& particleStandIn(const std::string& file);
 
 }  // namespace engine

@@ -1,0 +1,151 @@
+#include "engine/lettering.h"
+
+#include <SDL_ttf.h>
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <tuple>
+#include <vector>
+
+#include "engine/files.h"
+#include "engine/platform.h"
+
+namespace engine {
+namespace {
+
+constexpr const char* labelFonts[] = {"/usr/share/fonts/truetype/andikanewbasic/AndikaNewBasic-B.ttf",
+                                      "/usr/share/fonts/truetype/andika/Andika-Bold.ttf",
+                                      "/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf"};
+constexpr const char* emojiFont = "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf";
+constexpr int emojiFontSize = 109;  // it has no other
+
+class Fonts {
+public:
+    Fonts() : ready_(TTF_Init() == 0) {}
+
+    TTF_Font* open(const std::string& name, int size) {
+        if (!ready_) return nullptr;
+        const auto [kept, isNew] = open_.try_emplace({name, size}, nullptr);
+        if (!isNew) return kept->second;
+        if (const std::string own = findFile(name); !own.empty()) kept->second = TTF_OpenFont(own.c_str(), size);
+        for (const char* file : labelFonts) {
+            if (!kept->second) kept->second = TTF_OpenFont(file, size);
+        }
+        if (!kept->second && !missingTold_) {
+            logLine("no font for labels, so there is no text: install fonts-sil-andikanewbasic");
+            missingTold_ = true;
+        }
+        return kept->second;
+    }
+
+    TTF_Font* emoji() {
+        if (ready_ && !emojiTried_) {
+            emojiTried_ = true;
+            emoji_ = TTF_OpenFont(emojiFont, emojiFontSize);
+            if (!emoji_) logLine("no emoji font, so most pictures are empty: install fonts-noto-color-emoji");
+        }
+        return emoji_;
+    }
+
+private:
+    bool ready_;
+    bool missingTold_ = false;
+    bool emojiTried_ = false;
+    TTF_Font* emoji_ = nullptr;
+    std::map<std::pair<std::string, int>, TTF_Font*> open_;  // open until the program ends
+};
+
+Fonts& fonts() {
+    static Fonts all;
+    return all;
+}
+
+int lineWidth(TTF_Font* font, const std::string& line) {
+    int width = 0;
+    TTF_SizeUTF8(font, line.c_str(), &width, nullptr);
+    return width;
+}
+
+struct Lines {
+    TTF_Font* font = nullptr;
+    std::vector<std::string> lines;
+    int width = 0;
+    int lineHeight = 0;
+    int height() const { return lineHeight * static_cast<int>(lines.size()); }
+};
+
+Lines layOut(const std::string& text, const TextStyle& style, float sharpness) {
+    Lines laid;
+    laid.font = fonts().open(style.font, std::max(1, static_cast<int>(std::lround(style.size * sharpness))));
+    if (!laid.font) return laid;
+    TTF_SetFontStyle(laid.font, style.bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
+    TTF_SetFontOutline(laid.font, 0);
+    laid.lineHeight = TTF_FontHeight(laid.font);
+
+    const int widest = static_cast<int>(style.width * sharpness);
+    std::string line;
+    std::size_t from = 0;
+    while (from <= text.size()) {
+        const std::size_t end = std::min(text.find_first_of(" \n", from), text.size());
+        const std::string word = text.substr(from, end - from);
+        const std::string longer = line.empty() ? word : line + " " + word;
+        if (widest > 0 && !line.empty() && lineWidth(laid.font, longer) > widest) {
+            laid.lines.push_back(line);
+            line = word;
+        } else {
+            line = longer;
+        }
+        if (end == text.size() || text[end] == '\n') {
+            laid.lines.push_back(line);
+            line.clear();
+        }
+        from = end + 1;
+    }
+    for (const std::string& each : laid.lines) laid.width = std::max(laid.width, lineWidth(laid.font, each));
+    return laid;
+}
+
+void paintLines(SDL_Surface* on, const Lines& laid, Colour colour, int outline, int margin) {
+    TTF_SetFontOutline(laid.font, outline);
+    int y = margin - outline;
+    for (const std::string& line : laid.lines) {
+        const Surface painted(TTF_RenderUTF8_Blended(laid.font, line.c_str(), {colour.r, colour.g, colour.b, colour.a}));
+        if (painted) {
+            SDL_Rect at{(on->w - painted->w) / 2, y, painted->w, painted->h};
+            SDL_BlitSurface(painted.get(), nullptr, on, &at);
+        }
+        y += laid.lineHeight;
+    }
+    TTF_SetFontOutline(laid.font, 0);
+}
+
+}  // namespace
+
+Size textSize(const std::string& text, const TextStyle& style) {
+    const Lines laid = layOut(text, style, 1);
+    if (!laid.font) return {static_cast<float>(text.size()) * style.size * 0.55f, style.size * 1.4f};
+    return {static_cast<float>(laid.width), static_cast<float>(laid.height())};
+}
+
+Surface paintText(const std::string& text, const TextStyle& style, float sharpness) {
+    const Lines laid = layOut(text, style, sharpness);
+    if (!laid.font || laid.width == 0) return nullptr;
+    const int outline = style.outline > 0 ? std::max(1, static_cast<int>(std::lround(style.outline * sharpness))) : 0;
+    const int margin = outline + 1;
+    Surface whole(SDL_CreateRGBSurfaceWithFormat(0, laid.width + 2 * margin, laid.height() + 2 * margin, 32,
+                                                 SDL_PIXELFORMAT_ARGB8888));
+    if (!whole) return nullptr;
+    if (outline) paintLines(whole.get(), laid, style.outlineColour, outline, margin);
+    paintLines(whole.get(), laid, style.colour, 0, margin);
+    return whole;
+}
+
+Surface paintEmoji(const std::string& emoji) {
+    TTF_Font* font = fonts().emoji();
+    if (!font) return nullptr;
+    const Surface painted(TTF_RenderUTF8_Blended(font, emoji.c_str(), {255, 255, 255, 255}));
+    return Surface(painted ? SDL_ConvertSurfaceFormat(painted.get(), SDL_PIXELFORMAT_ARGB8888, 0) : nullptr);
+}
+
+}  // namespace engine

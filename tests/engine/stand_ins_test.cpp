@@ -1,0 +1,44 @@
+#include "engine/stand_ins.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/pictures.h"
+
+namespace engine {
+namespace {
+
+TEST(StandIns, EveryEntryOfTheTableCanBeRead) { EXPECT_EQ(standInFaults(), std::vector<std::string>{}); }
+
+TEST(StandIns, ANameWithNumbersFindsItsEntryAndFillsIt) {
+    EXPECT_EQ(pictureSize("black_screen.png"), (Size{1024, 768}));
+    EXPECT_EQ(pictureSize("some/folder/coin_25.png"), pictureSize("coin_7.png"));
+    EXPECT_EQ(pictureStandIn("coin_25.png").back().words, "25");
+    EXPECT_TRUE(hasStandIn("coin_25.png"));
+    EXPECT_FALSE(hasStandIn("nobody_drew_this.png"));
+    EXPECT_EQ(pictureStandIn("nobody_drew_this.png").back().words, "nobody_drew_this.png");
+}
+
+TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {
+    Node parent;
+    const Sprite* sprite = parent.addSprite("black_screen.png", {600, 400});
+    EXPECT_EQ(sprite->box(), (Rect{600 - 512, 400 - 384, 1024, 768}));
+
+    Skeleton* figure = parent.addSkeleton("character_1_ani", {100, 50});
+    const Rect root = skeletonBox("character_1_ani");
+    figure->scale = {-0.5f, 0.5f};
+    EXPECT_EQ(figure->size(), (Size{0, 0}));
+    EXPECT_EQ(figure->box(), (Rect{100 - (root.x + root.width) / 2, 50 + root.y / 2, root.width / 2, root.height / 2}));
+    EXPECT_GT(figure->animationSeconds("happy"), 0);
+    EXPECT_EQ(figure->animationSeconds("nobody moves so"), 0);
+}
+
+TEST(Pictures, ABarKeepsItsPercentageWithinItsRange) {
+    ProgressBar bar("black_screen.png", Fill::fromLeft);
+    for (const auto& [asked, kept] : {std::pair{39.9f, 39.9f}, {140.0f, 100.0f}, {-3.0f, 0.0f}}) {
+        bar.setPercentage(asked);
+        EXPECT_EQ(bar.percentage(), kept);
+    }
+}
+
+}  // namespace
+}  // namespace engine
