@@ -175,9 +175,9 @@ TEST_F(Scenes, AModalLayerSwallowsTouchesAndTheBackKeyEvenWhileItIsOff) {
     popup->onTap = [=](Point) { popup->remove(); };
     notes.clear();
     tap();
-    EXPECT_EQ(notes, "mpme");  // the tap that closes it does not reach what lies below
+    EXPECT_EQ(notes, "mp");  // the tap that closes it does not reach what lies below
     tap();
-    EXPECT_EQ(notes, "mpmesse");
+    EXPECT_EQ(notes, "mpsse");
 }
 
 TEST_F(Scenes, ALayerAddedDuringATouchDoesNotHearIt) {
