@@ -23,6 +23,12 @@ constexpr int emojiFontSize = 109;  // it has no other
 class Fonts {
 public:
     Fonts() : ready_(TTF_Init() == 0) {}
+    ~Fonts() {
+        for (const auto& [_, font] : open_)
+            if (font) TTF_CloseFont(font);
+        if (emoji_) TTF_CloseFont(emoji_);
+        if (ready_) TTF_Quit();
+    }
 
     TTF_Font* open(const std::string& name, int size) {
         if (!ready_) return nullptr;
@@ -53,7 +59,7 @@ private:
     bool missingTold_ = false;
     bool emojiTried_ = false;
     TTF_Font* emoji_ = nullptr;
-    std::map<std::pair<std::string, int>, TTF_Font*> open_;  // open until the program ends
+    std::map<std::pair<std::string, int>, TTF_Font*> open_;
 };
 
 Fonts& fonts() {
