@@ -3,12 +3,15 @@
 
 #include <array>
 #include <string>
+#include <string_view>
 
 namespace game {
 
+inline constexpr std::string_view activityClassPath = "org/example/restaurant/AppActivity";
+
 struct Settings {
     std::string title = "Restaurant Rush";
-    std::string AppActivityClassName = "org/example/restaurant/AppActivity";
+    std::string AppActivityClassName{activityClassPath};
     std::string adApplicationId = "ad-application";
     std::array<std::string, 3> adUnitIds = {"ad-unit-1", "ad-unit-2", "ad-unit-3"};
     std::string storePage = "https://example.org/store/game";

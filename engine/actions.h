@@ -43,6 +43,7 @@ private:
 };
 
 Action wait(float seconds);
+inline Action wait(int seconds) { return wait(static_cast<float>(seconds)); }  // else wait(0) means the system's
 Action moveTo(float seconds, Point target);
 Action moveBy(float seconds, Point distance);
 Action jumpTo(float seconds, Point target, float height, int jumps = 1);

@@ -1,0 +1,28 @@
+// The library that the app's activity loads. The machine finds the natives by their names, which spell the class path
+// of the settings.
+#include <jni.h>
+
+#include "core/launch.h"
+#include "core/natives.h"
+#include "core/settings.h"
+#include "phone/java_activity.h"
+
+static_assert(game::activityClassPath == "org/example/restaurant/AppActivity");
+
+#define NATIVE(class_method) \
+    extern "C" JNIEXPORT void JNICALL Java_org_example_restaurant_##class_method(JNIEnv*, jclass)
+
+NATIVE(AppActivity_myCppFunction) { game::natives::myCppFunction(); }
+NATIVE(AppActivity_myInternetMessage) { game::natives::myInternetMessage(); }
+NATIVE(AppActivity_AvailAd) { game::natives::AvailAd(); }
+NATIVE(AppActivity_NotAvailAd) { game::natives::NotAvailAd(); }
+NATIVE(AppActivity_initGameViaNative) { game::natives::initGameViaNative(); }
+NATIVE(AppActivity_ShowBannerAd) {}  // no screen makes room for a banner
+NATIVE(AppActivity_HideBannerAd) {}
+NATIVE(Feedback_endGame) { game::natives::endGame(); }
+
+extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
+    engine::setActivity(std::make_unique<game::JavaActivity>(machine, game::settings().AppActivityClassName));
+    engine::holdApplication(std::make_unique<game::GameApp>());
+    return JNI_VERSION_1_6;
+}

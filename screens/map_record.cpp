@@ -1,0 +1,44 @@
+#include "screens/map_record.h"
+
+#include "core/restaurant.h"
+#include "engine/pictures.h"
+#include "engine/text_format.h"
+#include "screens/map_decorations.h"
+
+namespace game {
+
+const MapRecord& mapRecord(int world) {
+    static const std::array<MapRecord, 3> records = {
+        {{.world = 1,
+          .restaurants = {{{{605, 398}, {615, 440}, {334, 299}, {910, 354}, {275, 550}},
+                           {{1688, 306}, {1740, 386}, {358, 340}, {2018, 253}, {1280, 250}},
+                           {{2603, 342}, {2573, 410}, {303, 321}, {2900, 290}, {3050, 400}},
+                           {{3412, 281}, {3432, 330}, {293, 344}, {3463, 80}, {4195, 316}},
+                           {{4336, 369}, {4370, 430}, {378, 340}, {4306, 165}, {4551, 315}}}},
+          .decorations = {addSeaWaves, addHarbourRoad, addRoundTripCar, addFountain}},
+         {.world = 2,
+          .restaurants = {{{{612, 360}, {655, 410}, {380, 258}, {293, 354}, {654, 235}},
+                           {{1572, 385}, {1550, 430}, {290, 310}, {1342, 266}, {1413, 278}},
+                           {{2434, 350}, {2390, 440}, {290, 321}, {2274, 245}, {2393, 214}},
+                           {{3355, 355}, {3375, 400}, {360, 244}, {3040, 302}, {3293, 186}},
+                           {{4600, 350}, {4640, 400}, {365, 240}, {4613, 150}, {4596, 200}}}},
+          .decorations = {}},
+         {.world = 3,
+          .restaurants = {{{{390, 329}, {370, 389}, {380, 310}, {746, 277}, {654, 235}},
+                           {{1477, 430}, {1470, 510}, {310, 300}, {1854, 385}, {1413, 278}},
+                           {{2356, 315}, {2356, 385}, {400, 321}, {2741, 255}, {2393, 214}},
+                           {{3242, 360}, {3252, 400}, {380, 340}, {3244, 82}, {3293, 186}},
+                           {{4150, 320}, {4180, 400}, {420, 340}, {4500, 238}, {4231, 100}}}},
+          .decorations = {addTrain, addMountainCar}}}};
+    return records.at(world - 1);
+}
+
+engine::Skeleton* addRoofFood(engine::Node* house, int world, int restaurant, engine::Point at) {
+    const std::string worldPrefix = world == 1 ? "" : engine::format("wa%d_", world);
+    const std::string& dish = game::restaurant((world - 1) * 5 + restaurant).picturePrefix;
+    engine::Skeleton* food = house->addSkeleton(worldPrefix + engine::format("food_%d_ani", restaurant), at);
+    food->play(engine::format("wa%d_%s_ani", world, dish), true);
+    return food;
+}
+
+}  // namespace game

@@ -1,0 +1,19 @@
+#include "screens/register_screens.h"
+
+#include "core/screens.h"
+#include "screens/loading_screen.h"
+#include "screens/main_screen.h"
+#include "screens/world_map.h"
+#include "screens/world_selection.h"
+
+namespace game {
+
+void registerScreens() {
+    Screens& all = screens();
+    all.loading = LoadingScreen::createScene;
+    all.title = MainScreen::createScene;
+    all.worldChoice = World_Selection::createScene;
+    all.map = {nullptr, W1_Selection::createScene, W2_Selection::createScene, W3_Selection::createScene};
+}
+
+}  // namespace game

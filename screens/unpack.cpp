@@ -1,0 +1,33 @@
+#include "screens/unpack.h"
+
+#include <algorithm>
+#include <filesystem>
+
+#include "engine/files.h"
+#include "engine/zip.h"
+
+namespace game {
+namespace {
+
+bool staysInside(const engine::ZipReader::Entry& entry) {
+    const std::filesystem::path path = entry.name;
+    return !entry.isLink && !path.empty() && !path.is_absolute() && entry.name.find('\\') == std::string::npos &&
+           std::ranges::find(path, "..") == path.end();
+}
+
+bool unpackEntry(const engine::ZipReader& zip, const std::string& name, const std::string& folder) {
+    const std::string path = folder + name;
+    if (name.ends_with('/')) return engine::createDirectory(path);
+    const auto data = zip.data(name);
+    return data && engine::createDirectory(path.substr(0, path.rfind('/') + 1)) && engine::writeFile(path, *data);
+}
+
+}  // namespace
+
+bool unpackArchive(const std::string& archive, const std::string& folder) {
+    const engine::ZipReader zip(archive);
+    return zip.opened() && !zip.entries().empty() && std::ranges::all_of(zip.entries(), staysInside) &&
+           std::ranges::all_of(zip.entries(), [&](const auto& entry) { return unpackEntry(zip, entry.name, folder); });
+}
+
+}  // namespace game

@@ -1,0 +1,66 @@
+// A world's map: a landscape five screens wide with its five restaurants. A restaurant opens when the one before it
+// holds its 25 keys; a tap leads to its levels, or says how many keys are missing. W1_Selection and its like name the
+// worlds.
+#pragma once
+
+#include <array>
+
+#include "core/game_state.h"
+#include "engine/layer.h"
+#include "screens/map_record.h"
+
+namespace game {
+
+class Selection_Header_Btn;
+
+class WorldMap : public Layer {
+public:
+    explicit WorldMap(const MapRecord& record);
+    bool onTouchesBegan(Point at) override;
+    void onTouchesMoved(Point at) override;
+    bool onKeyReleased() override;
+
+private:
+    struct House {
+        Sprite* picture = nullptr;
+        Sprite* hitArea = nullptr;  // not seen, larger or smaller than the house as the finger needs it
+        bool open = false;
+    };
+
+    void addStrip();
+    void addHouse(int restaurant);
+    void addKeySign(int restaurant);
+    int keys(int restaurant) const;
+    int keysUpTo(int restaurant) const;
+
+    void checkSchedule();
+    void visit(int restaurant);
+    void celebrateOpening(int restaurant);
+
+    const MapRecord& record_;
+    Selection_Header_Btn* header_ = nullptr;
+    Sprite* strip_ = nullptr;      // the first background tile carries the whole map and moves it
+    std::array<House, 6> houses_;  // 1..5
+    float touchX_ = 0;
+    bool allDoneShown_ = false;
+};
+
+class W1_Selection final : public WorldMap {
+public:
+    W1_Selection() : WorldMap(mapRecord(1)) {}
+    static std::unique_ptr<Scene> createScene() { return Scene::with(std::make_unique<W1_Selection>()); }
+};
+
+class W2_Selection final : public WorldMap {
+public:
+    W2_Selection() : WorldMap(mapRecord(2)) {}
+    static std::unique_ptr<Scene> createScene() { return Scene::with(std::make_unique<W2_Selection>()); }
+};
+
+class W3_Selection final : public WorldMap {
+public:
+    W3_Selection() : WorldMap(mapRecord(3)) {}
+    static std::unique_ptr<Scene> createScene() { return Scene::with(std::make_unique<W3_Selection>()); }
+};
+
+}  // namespace game

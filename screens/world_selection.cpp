@@ -1,0 +1,193 @@
+#include "screens/world_selection.h"
+
+#include <algorithm>
+
+#include "core/admob_helper.h"
+#include "core/music.h"
+#include "core/screens.h"
+#include "engine/audio.h"
+#include "engine/saved_values.h"
+#include "popups/all_alert.h"
+#include "screens/screen.h"
+#include "screens/world_download.h"
+
+namespace game {
+namespace {
+
+constexpr int keysOfWorld = 125;
+
+int worldKeys(int world) {
+    int keys = 0;
+    for (int restaurant = 1; restaurant <= 5; ++restaurant) {
+        keys += saved().getInt(format("KeyValue%d_%d", world, restaurant));
+    }
+    return keys;
+}
+
+}  // namespace
+
+std::unique_ptr<Scene> World_Selection::createScene() { return Scene::with(std::make_unique<World_Selection>()); }
+
+World_Selection::World_Selection() {
+    clearStageFlags();
+    startMusic("world_map.mp3");
+    addBackground(this, "world_selection_bg.png");
+    addSprites();
+    if (worldBeingFetched() != 0) {
+        ShowDownloadScreen(worldBeingFetched());
+        downloadStarted_ = true;
+    }
+    everyFrame("checkSchedule", [this] { checkSchedule(); });
+}
+
+void World_Selection::addSprites() {
+    const Point view = onScreen(1024, 768);
+    WorldScroll = add(std::make_unique<ScrollView>(Size{view.x, view.y}, Size{3 * view.x, view.y},
+                                                   ScrollView::Direction::horizontal));
+    for (int world = 1; world <= 3; ++world) addWorld(world);
+    addDownloadScreen();
+}
+
+void World_Selection::addDownloadScreen() {
+    downloadScreen_ = add(std::make_unique<Node>(), 100);
+    downloadScreen_->visible = false;
+    addBackground(downloadScreen_, "black_screen.png")->opacity = 180;
+    Sprite* title = downloadScreen_->addSprite("world_title.png", onScreen(512, 540));
+    title->run(forever(sequence(rotateTo(4, -10), rotateTo(4, 10))));
+    Sprite* text = downloadScreen_->addSprite("world_progressbar_text.png", onScreen(512, 227));
+    Sprite* bar = downloadScreen_->addSprite("world_progressbar_back.png", onScreen(512, 175));
+    for (Sprite* sprite : {title, text, bar}) sprite->scale = state().minscale;
+    downloadBar_ = bar->addProgressBar("world_progressbar_front.png", Fill::fromLeft, bar->centre());
+}
+
+void World_Selection::addWorld(int world) {
+    World& w = worlds_.at(world);
+    w.button = WorldScroll->addButton(
+        format("world_%d.png", world), onScreen(1024 * (world - 1) + 512, 415), [this, world] { touchbtn1(world); },
+        world);
+    w.button->scale = state().minscale;
+    addKeyBar(world);
+    if (world == 1) return;
+    w.lock = w.button->addSprite(format("world_%d_1.png", world), w.button->centre());
+    w.lock->visible = worldKeys(world - 1) < keysOfWorld;
+    w.downloadBadge = w.button->addSprite("world_selection_download.png", w.button->centre());
+    w.downloadBadge->visible = !w.lock->visible && !worldIsHere(world);
+}
+
+void World_Selection::addKeyBar(int world) {
+    const int keys = worldKeys(world);
+    Sprite* bar = worlds_.at(world).button->addSprite("world_progressbar.png", {300, -50});
+    bar->addProgressBar("world_progressbar_1.png", Fill::fromLeft, bar->centre())
+        ->setPercentage(keys * 100 / keysOfWorld);
+    bar->addSprite("world_key.png", bar->centre());
+    TextStyle style;
+    style.size = 28;
+    style.colour = {145, 77, 44};
+    bar->addLabel(format("%d/%d", std::min(keys, keysOfWorld), keysOfWorld), style, {150, 50});
+}
+
+void World_Selection::checkSchedule() {
+    if (state().isTouchOn) {
+        state().isTouchOn = false;
+        takeTouches(true);
+    }
+    if (shownDownload_ != 0) {
+        if (downloadStarted_ && worldBeingFetched() == 0) downloadEnded();
+        return;
+    }
+    const int opened = saved().getInt("WorldDoneNo") + 1;
+    if (opened != 2 && opened != 3) return;
+    const std::string shown = format("IsShowWorldDoneAlert%d", opened - 1);
+    if (saved().getBool(shown)) return;
+    saved().setBool(shown, true);
+    celebrate(opened);
+}
+
+void World_Selection::celebrate(int world) {
+    takeTouches(false);
+    WorldScroll->scrollToPercent(world == 2 ? 49.31481f : 100, 1);
+    run(sequence(wait(1), call([this, world] {
+                     takeTouches(true);
+                     audio().play("particle.mp3");
+                     Sprite* button = worlds_.at(world).button;
+                     button->addParticles("Level1_Particle.plist", button->centre())->globalZ = 1;
+                 })));
+}
+
+void World_Selection::takeTouches(bool on) {
+    WorldScroll->TouchStatus(on);
+    WorldScroll->buttonsOn = on;
+}
+
+void World_Selection::touchbtn1(int world) {
+    if (alertOpen(this)) return;
+    const World& w = worlds_.at(world);
+    if (w.lock && w.lock->visible) {
+        openAlertFor(WorldLockAlert);
+        return;
+    }
+    state().WorldNo = world;
+    if (worldIsHere(world)) {
+        openWorld(world);
+    } else if (AdmobHelper::isInternetConnected()) {
+        ShowDownloadScreen(world);
+        run(sequence(wait(4), call([this] { DownloadResouce(); })));
+    } else {
+        openAlertFor(InternetCheckAlert);
+    }
+}
+
+void World_Selection::openWorld(int world) {
+    Sprite* button = worlds_.at(world).button;
+    audio().play("particle.mp3");
+    button->addParticles("success.plist", button->centre())->globalZ = 1;
+    openScreen(screens().map.at(world), slowFade);
+}
+
+void World_Selection::openAlertFor(AlertKind kind) {
+    takeTouches(false);
+    openAlert(this, kind);
+}
+
+void World_Selection::ShowDownloadScreen(int world) {
+    shownDownload_ = world;
+    takeTouches(false);
+    worlds_.at(world).downloadBadge->visible = false;
+    downloadScreen_->visible = true;
+    downloadBar_->setPercentage(0);
+    downloadBar_->run(progressTo(5, 80));
+}
+
+void World_Selection::DownloadResouce() {
+    downloadStarted_ = true;
+    fetchWorld(shownDownload_);
+}
+
+void World_Selection::downloadEnded() {
+    downloadStarted_ = false;
+    if (worldIsHere(shownDownload_)) {
+        downloadBar_->stopActions();
+        downloadBar_->run(progressTo(1.2f, 100));
+        run(sequence(wait(1.5f), call([this] { HideDownloadScreen(); })));
+        return;
+    }
+    worlds_.at(shownDownload_).downloadBadge->visible = true;
+    HideDownloadScreen();
+    openAlertFor(InternetCheckAlert);
+}
+
+void World_Selection::HideDownloadScreen() {
+    shownDownload_ = 0;
+    downloadScreen_->visible = false;
+    takeTouches(true);
+}
+
+bool World_Selection::onKeyReleased() {
+    if (alertOpen(this)) return true;
+    const bool announced = shownDownload_ != 0 && !downloadStarted_ && !worldIsHere(shownDownload_);
+    if (announced) fetchWorld(shownDownload_);  // what the player was promised goes on without this screen
+    openScreen(screens().title, slowFade);
+    return true;
+}
+
+}  // namespace game

@@ -1,0 +1,110 @@
+// The game's library in a real Java virtual machine: it calls the activity, and the activity calls it.
+#include <gtest/gtest.h>
+#include <jni.h>
+
+#include "core/admob_helper.h"
+#include "core/game_state.h"
+#include "core/settings.h"
+#include "engine/application.h"
+#include "engine/director.h"
+#include "engine/platform.h"
+#include "engine/saved_values.h"
+
+// The machine uses faults of its own on purpose, and never gives all its memory back.
+extern "C" const char* __asan_default_options() { return "handle_segv=0:detect_leaks=0"; }
+
+namespace game {
+namespace {
+
+class JavaMachine : public testing::Test {
+protected:
+    static void SetUpTestSuite() {
+        std::string classes = "-Djava.class.path=" JAVA_CLASSES;
+        JavaVMOption option{classes.data(), nullptr};
+        JavaVMInitArgs arguments{JNI_VERSION_1_6, 1, &option, JNI_FALSE};
+        JavaVM* machine = nullptr;
+        void* environment = nullptr;
+        ASSERT_EQ(JNI_CreateJavaVM(&machine, &environment, &arguments), JNI_OK);
+        env = static_cast<JNIEnv*>(environment);
+        app = env->FindClass("org/example/restaurant/AppActivity");
+        ASSERT_NE(app, nullptr);
+        env->CallStaticVoidMethod(app, env->GetStaticMethodID(app, "load", "(Ljava/lang/String;)V"),
+                                  env->NewStringUTF(GAME_LIBRARY));
+        ASSERT_FALSE(env->ExceptionCheck());
+    }
+
+    void SetUp() override { saved().open(":memory:"); }
+    void TearDown() override {
+        EXPECT_FALSE(env->ExceptionCheck());
+        settings() = Settings();
+    }
+
+    static void java(const char* method) { env->CallStaticVoidMethod(app, env->GetStaticMethodID(app, method, "()V")); }
+
+    static std::string javaCalls() {
+        const jmethodID take = env->GetStaticMethodID(app, "takeCalls", "()Ljava/lang/String;");
+        const auto text = static_cast<jstring>(env->CallStaticObjectMethod(app, take));
+        const char* letters = env->GetStringUTFChars(text, nullptr);
+        const std::string calls = letters;
+        env->ReleaseStringUTFChars(text, letters);
+        return calls;
+    }
+
+    static JNIEnv* env;
+    static jclass app;
+};
+
+JNIEnv* JavaMachine::env = nullptr;
+jclass JavaMachine::app = nullptr;
+
+TEST_F(JavaMachine, TheGameCallsTheActivity) {
+    EXPECT_NE(application(), nullptr);
+    AdmobHelper::hideAd();
+    AdmobHelper::isAvailAd();
+    AdmobHelper::loadAdmob();  // throws
+    AdmobHelper::setValueForCheckScreen("closeApp");
+    AdmobHelper::showMoreApps("https://example.org/é");
+    AdmobHelper::SharePoster();
+    AdmobHelper::loadAdcolony_Reward();
+    AdmobHelper::ShareMail();
+    EXPECT_EQ(javaCalls(),
+              "hideAd\nisAvailAd\nsetValueForCheckScreen closeApp\nshowMoreApps https://example.org/é\nSharePoster\n"
+              "loadAdcolony_Reward\nShareMail");
+    EXPECT_TRUE(AdmobHelper::isInternetConnected());
+}
+
+TEST_F(JavaMachine, AMissingMethodOrClassIsNoHarm) {
+    for (const char* classPath : {"org/example/restaurant/BareActivity", "org/example/Nobody"}) {
+        settings().AppActivityClassName = classPath;
+        AdmobHelper::hideAd();
+        AdmobHelper::showMoreApps("https://example.org");
+        EXPECT_FALSE(AdmobHelper::isInternetConnected());
+    }
+    EXPECT_EQ(javaCalls(), "");
+}
+
+TEST_F(JavaMachine, TheActivitysCallsWaitForTheNextFrame) {
+    std::string message;
+    platform().showMessage = [&](const std::string& title, const std::string& text) { message = title + "|" + text; };
+
+    java("rewardAndAd");
+    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_FALSE(state().isAvail);
+    director().frame();
+    EXPECT_TRUE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_TRUE(state().isAvail);
+
+    java("noAd");
+    director().frame();
+    EXPECT_FALSE(state().isAvail);
+    EXPECT_EQ(message, "No Ad to show|");
+    EXPECT_EQ(javaCalls(), "loadApp ad-application ad-unit-1 ad-unit-2 ad-unit-3 <>");
+
+    java("leave");
+    EXPECT_FALSE(director().ended());
+    director().frame();
+    EXPECT_TRUE(director().ended());
+}
+
+}  // namespace
+}  // namespace game
