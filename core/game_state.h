@@ -159,6 +159,9 @@ struct GameState {
 
 GameState& state();
 
+void fillSharedTables();  // mood names, task stages, cook times
+void setLayoutScales(Size visible);
+
 // A design point of the 1024 x 768 layout in screen pixels.
 inline Point onScreen(float x, float y) { return {x * state().scaleX, y * state().scaleY}; }
 inline Scale screenScale() { return {state().scaleX, state().scaleY}; }

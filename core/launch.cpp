@@ -1,13 +1,11 @@
 #include "core/launch.h"
 
-#include <algorithm>
-
 #include "core/economy.h"
+#include "core/fresh_start.h"
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "core/screens.h"
 #include "core/settings.h"
-#include "core/tasks.h"
 #include "engine/audio.h"
 #include "engine/platform.h"
 #include "engine/view.h"
@@ -53,20 +51,6 @@ void GameApp::applicationDidEnterBackground() {
 void GameApp::applicationWillEnterForeground() {
     director().restartLoop();
     audio().resumeMusic();
-}
-
-void fillSharedTables() {
-    GameState& shared = state();
-    shared.AnimationList = {"_animation_smile", "_animation_happy", "_animation_sad", "_animation_angry",
-                            "_animation_done"};
-    std::fill_n(shared.ClaimCount.begin() + 1, TaskCount, 3);
-    shared.FoodCookTime = shared.JuiceMakeTime = shared.OneTapMakeTime = {0, 5, 4, 3, 0};
-}
-
-void setLayoutScales(Size visible) {
-    state().scaleX = visible.width / 1024;
-    state().scaleY = visible.height / 768;
-    state().minscale = std::min(state().scaleX, state().scaleY);
 }
 
 }  // namespace game

@@ -1,7 +1,6 @@
-// The game's one application object, and the parts of its launch.
+// The game's one application object.
 #pragma once
 
-#include "core/fresh_start.h"
 #include "engine/application.h"
 
 namespace game {
@@ -14,8 +13,5 @@ public:
     void applicationDidEnterBackground() override;
     void applicationWillEnterForeground() override;
 };
-
-void fillSharedTables();  // mood names, task stages, cook times
-void setLayoutScales(engine::Size visible);
 
 }  // namespace game

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "core/economy.h"
-#include "core/launch.h"
+#include "core/fresh_start.h"
 #include "engine/pictures.h"
 
 namespace game {

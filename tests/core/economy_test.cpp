@@ -1,0 +1,87 @@
+#include "core/economy.h"
+
+#include <gtest/gtest.h>
+
+#include "core/restaurant.h"
+#include "core/tasks.h"
+#include "engine/files.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+TEST(Economy, MoneyAndLivesAreSavedAndMirrored) {
+    Play play;
+    state().WorldNo = 2;
+    loadEconomy();
+    addCoins(250);
+    addDiamonds(-30);
+    EXPECT_EQ(state().TotalCoin, 1250);
+    EXPECT_EQ(saved().getInt("WorldTotalCoin2"), 1250);
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), 1000);
+    EXPECT_EQ(state().TotalDiamond, 20);
+
+    addLife();
+    EXPECT_EQ(state().TotalLife, 5) << "five at most";
+    for (int i = 0; i < 7; ++i) takeLife();
+    EXPECT_EQ(savedLives(), 0) << "and none below 0";
+    addLife(2);
+    saved().setBool("IsInfiniteLifeStart", true);
+    takeLife();
+    EXPECT_EQ(state().TotalLife, 2) << "infinite life costs none";
+
+    addBooster(DoubleCoin, 1);
+    addBooster(DoubleCoin, -2);
+    EXPECT_EQ(boosterStock(DoubleCoin), 0);
+}
+
+TEST(Tasks, CountersAnnounceTheirGoalsAndStopAtTheLast) {
+    Play play;
+    struct Case {
+        int task;
+        const char* counter;
+        std::array<int, 3> goals;
+    };
+    const Case cases[] = {
+        {1, "Burger_BurgerCount", {400, 900, 1500}},        {5, "Hotdog_Coffee", {100, 300, 600}},
+        {31, "Pancake_PancakeCount", {500, 1100, 1800}},    {33, "Pancake_CakeCount", {75, 175, 300}},
+        {45, "DuckConfit_CroissantCount", {100, 225, 375}}, {CustomersTask, "ALL_CustomerCount", {3000, 7000, 12000}},
+        {LikesTask, "ALL_LikeCount", {400, 900, 1500}},     {UltraCookerTask, "UltraCookerCount", {10, 25, 45}},
+    };
+    for (const Case& each : cases) {
+        SCOPED_TRACE(each.counter);
+        const std::string done = format("isTaskDone%d", each.task);
+        const std::string told = format("Alert_Open%d", each.task);
+        for (const int goal : each.goals) {
+            saved().setInt(each.counter, goal - 2);
+            saved().setBool(done, false);
+            saved().setBool(told, true);
+            countForTask(each.task);
+            EXPECT_FALSE(saved().getBool(done));
+            countForTask(each.task);
+            EXPECT_TRUE(saved().getBool(done));
+            EXPECT_FALSE(saved().getBool(told));
+        }
+        countForTask(each.task);
+        EXPECT_EQ(saved().getInt(each.counter), each.goals[2]);
+    }
+}
+
+TEST(Restaurant, SavedCountsAndFilesFitTheRestaurant) {
+    Play play;
+    saved().setInt("Burger_NoOfPlate", 40);
+    EXPECT_EQ(savedWithin("Burger_NoOfPlate", 2, 4), 4);
+    EXPECT_EQ(savedWithin("never written", 2, 4), 2);
+    EXPECT_EQ(saved().getInt("Burger_NoOfPlate"), 40) << "reading changes nothing";
+
+    EXPECT_EQ(kitchenFile("bu_bun.png"), "bu_bun.png");
+    state().WorldNo = 3;
+    state().MainLevelNumber = 4;
+    EXPECT_EQ(currentRestaurant().className, "SteakTartare");
+    EXPECT_EQ(kitchenFile("se_raw.png"), writablePath() + "UnzipWorld3/World3_Res/Steak tartare/se_raw.png");
+    EXPECT_EQ(shopFile("se_upgrade1_1.png"),
+              writablePath() + "UnzipWorld3/World3_Res/Steak tartare/upgrade/se_upgrade1_1.png");
+}
+
+}  // namespace
+}  // namespace game
