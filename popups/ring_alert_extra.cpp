@@ -5,12 +5,13 @@
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/platform.h"
-#include "popups/board_parts.h"
 
 namespace game {
 
 RingAlertExtra::RingAlertExtra() : Layer(true), asksToLeave_(state().AlertIndexEx == ExitAlert) {
-    addDimmer(this, 180);
+    Sprite* dimmer = addSprite("black_screen.png", onScreen(512, 384));
+    dimmer->scale = screenScale();
+    dimmer->opacity = 180;
     if (asksToLeave_) {
         buildExit();
     } else {

@@ -8,7 +8,6 @@
 #include "engine/audio.h"
 #include "engine/saved_values.h"
 #include "popups/all_alert.h"
-#include "popups/board_parts.h"
 #include "screens/screen.h"
 #include "screens/world_download.h"
 
@@ -52,7 +51,7 @@ void World_Selection::addSprites() {
 void World_Selection::addDownloadScreen() {
     downloadScreen_ = add(std::make_unique<Node>(), 100);
     downloadScreen_->visible = false;
-    addDimmer(downloadScreen_, 180);
+    addBackground(downloadScreen_, "black_screen.png")->opacity = 180;
     Sprite* title = downloadScreen_->addSprite("world_title.png", onScreen(512, 540));
     title->run(forever(sequence(rotateTo(4, -10), rotateTo(4, 10))));
     Sprite* text = downloadScreen_->addSprite("world_progressbar_text.png", onScreen(512, 227));
@@ -88,6 +87,10 @@ void World_Selection::addKeyBar(int world) {
 }
 
 void World_Selection::checkSchedule() {
+    if (state().isTouchOn) {
+        state().isTouchOn = false;
+        takeTouches(true);
+    }
     if (shownDownload_ != 0) {
         if (downloadStarted_ && worldBeingFetched() == 0) downloadEnded();
         return;
@@ -120,7 +123,7 @@ void World_Selection::touchbtn1(int world) {
     if (alertOpen(this)) return;
     const World& w = worlds_.at(world);
     if (w.lock && w.lock->visible) {
-        openAlert(this, WorldLockAlert);
+        openAlertFor(WorldLockAlert);
         return;
     }
     state().WorldNo = world;
@@ -130,7 +133,7 @@ void World_Selection::touchbtn1(int world) {
         ShowDownloadScreen(world);
         run(sequence(wait(4), call([this] { DownloadResouce(); })));
     } else {
-        openAlert(this, InternetCheckAlert);
+        openAlertFor(InternetCheckAlert);
     }
 }
 
@@ -139,6 +142,11 @@ void World_Selection::openWorld(int world) {
     audio().play("particle.mp3");
     button->addParticles("success.plist", button->centre())->globalZ = 1;
     openScreen(screens().map.at(world), slowFade);
+}
+
+void World_Selection::openAlertFor(AlertKind kind) {
+    takeTouches(false);
+    openAlert(this, kind);
 }
 
 void World_Selection::ShowDownloadScreen(int world) {
@@ -165,7 +173,7 @@ void World_Selection::downloadEnded() {
     }
     worlds_.at(shownDownload_).downloadBadge->visible = true;
     HideDownloadScreen();
-    openAlert(this, InternetCheckAlert);
+    openAlertFor(InternetCheckAlert);
 }
 
 void World_Selection::HideDownloadScreen() {

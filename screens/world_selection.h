@@ -31,6 +31,7 @@ private:
     void checkSchedule();
     void touchbtn1(int world);
     void openWorld(int world);
+    void openAlertFor(AlertKind kind);
     void celebrate(int world);  // scrolls to the world that has just opened
     void takeTouches(bool on);
 

@@ -6,6 +6,7 @@
 #include "core/economy.h"
 #include "core/fresh_start.h"
 #include "engine/pictures.h"
+#include "engine/view.h"
 
 namespace game {
 
@@ -57,6 +58,17 @@ void Play::show(std::unique_ptr<Scene> scene) {
 }
 
 void Play::frame() { director().frame(); }
+
+bool Play::savePicture(const std::string& file) const {
+    planView({ViewPlan::Kind::picture, director().visibleSize(), 2});
+    View* picture = makeView("");
+    if (!picture) return false;
+    director().draw(picture->canvas());
+    picture->present();
+    const bool saved = picture->savePicture(file);
+    closeView();
+    return saved;
+}
 
 void Play::pass(double time) {
     for (long frames = std::lround(time * 60); frames > 0; --frames) frame();

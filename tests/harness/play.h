@@ -55,6 +55,9 @@ public:
     // The first node of the running scene that shows this picture or text, or null.
     Node* find(const std::string& pictureOrText) const;
     bool heard(const std::string& sound) const;  // since the start of the test
+
+    // Draws the running scene into a PNG, to look at what a test sees; false where that fails.
+    bool savePicture(const std::string& file) const;
 };
 
 }  // namespace game

@@ -1,0 +1,240 @@
+#include "engine/painter.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace engine {
+namespace {
+
+struct Tint {  // 0..1 each
+    float r, g, b, a;
+};
+
+Tint tint(Colour colour) {
+    return {static_cast<float>(colour.r) / 255, static_cast<float>(colour.g) / 255, static_cast<float>(colour.b) / 255,
+            static_cast<float>(colour.a) / 255};
+}
+
+Tint over(const Tint& top, const Tint& under) {
+    const float a = top.a + under.a * (1 - top.a);
+    if (a <= 0) return {0, 0, 0, 0};
+    const auto mix = [&](float t, float u) { return (t * top.a + u * under.a * (1 - top.a)) / a; };
+    return {mix(top.r, under.r), mix(top.g, under.g), mix(top.b, under.b), a};
+}
+
+Tint read(const SDL_Surface& from, int x, int y) {
+    if (x < 0 || y < 0 || x >= from.w || y >= from.h) return {0, 0, 0, 0};
+    const auto pixel = *reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(from.pixels) + y * from.pitch + x * 4);
+    const auto part = [&](int shift) { return static_cast<float>(pixel >> shift & 255U) / 255; };
+    return {part(16), part(8), part(0), part(24)};
+}
+
+void blend(SDL_Surface& on, int x, int y, const Tint& colour) {
+    if (colour.a <= 0) return;
+    const Tint mixed = colour.a >= 1 ? colour : over(colour, read(on, x, y));
+    const auto part = [](float value) { return static_cast<Uint32>(std::clamp(value, 0.0f, 1.0f) * 255 + 0.5f); };
+    *reinterpret_cast<Uint32*>(static_cast<Uint8*>(on.pixels) + y * on.pitch + x * 4) =
+        part(mixed.a) << 24 | part(mixed.r) << 16 | part(mixed.g) << 8 | part(mixed.b);
+}
+
+// One shape, ready to answer which colour it has at a spot. Spots are counted from the shape's centre, unturned, y up.
+class Look {
+public:
+    virtual ~Look() = default;
+    virtual Size reach() const = 0;  // how far it goes from its centre
+    virtual Tint at(Point spot) const = 0;
+};
+
+class PanelLook : public Look {
+public:
+    PanelLook(const Shape& shape, float sharpness)
+        : shape_(shape), pixel_(1 / sharpness), fill_(tint(shape.colour)), edge_(tint(shape.edge)) {
+        const float shorter = std::min(shape.area.width, shape.area.height);
+        round_ = shape.kind == Shape::Kind::circle ? shorter / 2 : std::min(shape.round, shorter / 2);
+        raised_ = round_ > 0 && shape.edge.a > 0 && shape.kind == Shape::Kind::panel;
+        shadow_ = raised_ ? std::clamp(shorter * 0.06f, 1.5f, 8.0f) : 0;
+    }
+
+    Size reach() const override {
+        const float margin = 2 * shadow_ + pixel_;
+        return {shape_.area.width / 2 + margin, shape_.area.height / 2 + margin};
+    }
+
+    Tint at(Point spot) const override {
+        const float inside = -distance(spot);
+        Tint colour = fill_;
+        if (raised_) {  // a little lighter above, a little darker below
+            const float height = spot.y / shape_.area.height;  // -0.5 .. 0.5
+            const float light = height * 0.14f;
+            colour.r = std::clamp(colour.r + light, 0.0f, 1.0f);
+            colour.g = std::clamp(colour.g + light, 0.0f, 1.0f);
+            colour.b = std::clamp(colour.b + light, 0.0f, 1.0f);
+        }
+        if (shape_.thick > 0 && edge_.a > 0) {
+            const float edge = covers(shape_.thick - inside);
+            colour = over({edge_.r, edge_.g, edge_.b, edge_.a * edge}, colour);
+        }
+        colour.a *= covers(inside);
+        if (shadow_ > 0 && colour.a < 1) {
+            const float depth = -distance({spot.x, spot.y + shadow_});
+            const float dark = std::clamp(0.5f + depth / (2 * shadow_), 0.0f, 1.0f);
+            colour = over(colour, {0.15f, 0.07f, 0, 0.3f * dark * dark});
+        }
+        return colour;
+    }
+
+private:
+    float covers(float inside) const { return std::clamp(inside / pixel_ + 0.5f, 0.0f, 1.0f); }
+
+    float distance(Point spot) const {  // from the border, negative inside
+        const float x = std::abs(spot.x) - shape_.area.width / 2 + round_;
+        const float y = std::abs(spot.y) - shape_.area.height / 2 + round_;
+        return std::hypot(std::max(x, 0.0f), std::max(y, 0.0f)) + std::min(std::max(x, y), 0.0f) - round_;
+    }
+
+    const Shape& shape_;
+    float pixel_;  // its width in units
+    Tint fill_;
+    Tint edge_;
+    float round_ = 0;
+    bool raised_ = false;
+    float shadow_ = 0;
+};
+
+class LetterLook : public Look {
+public:
+    LetterLook(Surface letters, float lettersPerUnit, float sharpness, bool flip)
+        : letters_(std::move(letters)), perUnit_(lettersPerUnit), flip_(flip) {
+        // As many looks at each pixel as it covers pixels of the letters: no jagged edges when they shrink.
+        looks_ = std::clamp(static_cast<int>(std::ceil(lettersPerUnit / sharpness)), 1, 8);
+        pixel_ = 1 / sharpness;
+    }
+
+    Size reach() const override {
+        if (!letters_) return {0, 0};
+        return {static_cast<float>(letters_->w) / perUnit_ / 2 + pixel_,
+                static_cast<float>(letters_->h) / perUnit_ / 2 + pixel_};
+    }
+
+    Tint at(Point spot) const override {
+        if (!letters_) return {0, 0, 0, 0};
+        Tint sum{0, 0, 0, 0};
+        for (int i = 0; i < looks_ * looks_; ++i) {
+            const auto aside = [&](int n) { return ((static_cast<float>(n) + 0.5f) / static_cast<float>(looks_) - 0.5f) * pixel_; };
+            const Tint one = smooth({spot.x + aside(i % looks_), spot.y + aside(i / looks_)});
+            sum = {sum.r + one.r, sum.g + one.g, sum.b + one.b, sum.a + one.a};
+        }
+        if (sum.a <= 0) return {0, 0, 0, 0};
+        return {sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, sum.a / static_cast<float>(looks_ * looks_)};
+    }
+
+private:
+    Tint smooth(Point spot) const {  // between the four nearest pixels; its colours are multiplied by its opacity
+        const float x = (flip_ ? -spot.x : spot.x) * perUnit_ + static_cast<float>(letters_->w) / 2 - 0.5f;
+        const float y = -spot.y * perUnit_ + static_cast<float>(letters_->h) / 2 - 0.5f;
+        const float left = std::floor(x);
+        const float top = std::floor(y);
+        Tint sum{0, 0, 0, 0};
+        for (int i = 0; i < 4; ++i) {
+            const int right = i % 2;
+            const int down = i / 2;
+            const float part = (right ? x - left : 1 - x + left) * (down ? y - top : 1 - y + top);
+            const Tint one = read(*letters_, static_cast<int>(left) + right, static_cast<int>(top) + down);
+            const float weight = part * one.a;
+            sum = {sum.r + one.r * weight, sum.g + one.g * weight, sum.b + one.b * weight, sum.a + weight};
+        }
+        return sum;
+    }
+
+    Surface letters_;
+    float perUnit_;
+    bool flip_;
+    int looks_;
+    float pixel_;
+};
+
+std::unique_ptr<Look> lookOf(const Shape& shape, float sharpness) {
+    if (shape.kind == Shape::Kind::emoji) {
+        Surface emoji = paintEmoji(shape.words);
+        const float height = emoji ? static_cast<float>(emoji->h) : 1;
+        return std::make_unique<LetterLook>(std::move(emoji), height / std::max(1.0f, shape.size), sharpness, shape.flip);
+    }
+    if (shape.kind == Shape::Kind::text) {
+        TextStyle style;
+        style.size = shape.size;
+        style.colour = shape.colour;
+        style.outline = shape.edge.a ? shape.thick : 0;
+        style.outlineColour = shape.edge;
+        return std::make_unique<LetterLook>(paintText(shape.words, style, sharpness), sharpness, sharpness, shape.flip);
+    }
+    return std::make_unique<PanelLook>(shape, sharpness);
+}
+
+struct Placed {
+    const Shape* shape;
+    std::unique_ptr<Look> look;
+    float cosine, sine;
+    Rect area;
+};
+
+Placed placed(const Shape& shape, float sharpness) {
+    Placed made{&shape, lookOf(shape, sharpness), 1, 0, {}};
+    const float turn = shape.turn * std::numbers::pi_v<float> / 180;
+    made.cosine = std::cos(turn);
+    made.sine = std::sin(turn);
+    const Size reach = made.look->reach();
+    const float width = std::abs(made.cosine) * reach.width + std::abs(made.sine) * reach.height;
+    const float height = std::abs(made.sine) * reach.width + std::abs(made.cosine) * reach.height;
+    made.area = {shape.at.x - width, shape.at.y - height, 2 * width, 2 * height};
+    return made;
+}
+
+Rect around(const std::vector<Placed>& all) {
+    float left = 0, bottom = 0, right = 0, top = 0;
+    bool first = true;
+    for (const Placed& one : all) {
+        if (one.area.width <= 0) continue;
+        left = first ? one.area.x : std::min(left, one.area.x);
+        bottom = first ? one.area.y : std::min(bottom, one.area.y);
+        right = first ? one.area.x + one.area.width : std::max(right, one.area.x + one.area.width);
+        top = first ? one.area.y + one.area.height : std::max(top, one.area.y + one.area.height);
+        first = false;
+    }
+    return {std::floor(left), std::floor(bottom), std::ceil(right) - std::floor(left), std::ceil(top) - std::floor(bottom)};
+}
+
+}  // namespace
+
+Painting paint(const Drawing& drawing, float sharpness) {
+    std::vector<Placed> shapes;
+    for (const Shape& shape : drawing) shapes.push_back(placed(shape, sharpness));
+    Painting painting;
+    painting.area = around(shapes);
+    const int width = static_cast<int>(std::ceil(painting.area.width * sharpness));
+    const int height = static_cast<int>(std::ceil(painting.area.height * sharpness));
+    if (width <= 0 || height <= 0) return painting;
+    painting.pixels.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
+    if (!painting.pixels) return painting;
+
+    const float top = painting.area.y + painting.area.height;
+    for (const Placed& one : shapes) {
+        const int left = std::max(0, static_cast<int>((one.area.x - painting.area.x) * sharpness));
+        const int right = std::min(width, static_cast<int>(std::ceil((one.area.x + one.area.width - painting.area.x) * sharpness)));
+        const int upper = std::max(0, static_cast<int>((top - one.area.y - one.area.height) * sharpness));
+        const int lower = std::min(height, static_cast<int>(std::ceil((top - one.area.y) * sharpness)));
+        for (int y = upper; y < lower; ++y) {
+            for (int x = left; x < right; ++x) {
+                const float across = painting.area.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
+                const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
+                Tint colour = one.look->at({across * one.cosine - up * one.sine, across * one.sine + up * one.cosine});
+                colour.a *= static_cast<float>(one.shape->opacity) / 255;
+                blend(*painting.pixels, x, y, colour);
+            }
+        }
+    }
+    return painting;
+}
+
+}  // namespace engine

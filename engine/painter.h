@@ -1,0 +1,16 @@
+// Paints the drawings of the stand-in table, each once and with soft edges, into pixels that a canvas then shows.
+#pragma once
+
+#include "engine/lettering.h"
+#include "engine/stand_ins.h"
+
+namespace engine {
+
+struct Painting {
+    Surface pixels;  // null where there is nothing to show
+    Rect area;       // what they cover, in the drawing's own units
+};
+
+Painting paint(const Drawing& drawing, float sharpness);  // pixels per unit
+
+}  // namespace engine

@@ -1,0 +1,207 @@
+#include "engine/sdl_canvas.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "engine/files.h"
+#include "engine/platform.h"
+
+namespace engine {
+namespace {
+
+constexpr int framesToKeepText = 120;  // of a text that is not shown any more, such as a clock's last second
+
+
+}  // namespace
+
+SdlCanvas::SdlCanvas(SDL_Renderer* renderer, Size size, float density)
+    : renderer_(renderer), size_(size), density_(density) {}
+
+SdlCanvas::~SdlCanvas() {
+    for (auto& [file, painted] : pictures_) SDL_DestroyTexture(painted.texture);
+    for (auto& [drawing, painted] : drawings_) SDL_DestroyTexture(painted.texture);
+    for (auto& [text, styles] : texts_) {
+        for (auto& [style, painted] : styles) SDL_DestroyTexture(painted.texture);
+    }
+}
+
+void SdlCanvas::clear() {
+    ++frame_;
+    if (frame_ % framesToKeepText == 0) dropOldTexts();
+    SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+    SDL_RenderClear(renderer_);
+}
+
+void SdlCanvas::dropOldTexts() {
+    for (auto& [text, styles] : texts_) {
+        std::erase_if(styles, [&](const auto& style) {
+            const bool old = frame_ - style.second.lastShown > framesToKeepText;
+            if (old) SDL_DestroyTexture(style.second.texture);
+            return old;
+        });
+    }
+    std::erase_if(texts_, [](const auto& entry) { return entry.second.empty(); });
+}
+
+SdlCanvas::Painted SdlCanvas::upload(const Painting& painting, Size size) {
+    Painted painted;
+    painted.area = painting.area;
+    painted.size = size;
+    if (!painting.pixels) return painted;
+    painted.texture = SDL_CreateTextureFromSurface(renderer_, painting.pixels.get());
+    if (!painted.texture) return painted;
+    SDL_SetTextureBlendMode(painted.texture, SDL_BLENDMODE_BLEND);
+    SDL_SetTextureScaleMode(painted.texture, SDL_ScaleModeLinear);
+    return painted;
+}
+
+SdlCanvas::Painted& SdlCanvas::pictureOf(const std::string& file) {
+    const auto [kept, isNew] = pictures_.try_emplace(file);
+    if (!isNew) return kept->second;
+    const Size size = pictureSize(file);
+    Painting painting;
+    if (const std::string path = findFile(file); !path.empty()) {
+        painting.pixels.reset(IMG_Load(path.c_str()));
+        painting.area = {0, 0, size.width, size.height};
+    }
+    if (!painting.pixels) painting = paint(pictureStandIn(file), density_);
+    return kept->second = upload(painting, size);
+}
+
+void SdlCanvas::picture(const std::string& file, const Transform& toScreen, int opacity, bool flippedX) {
+    Painted& painted = pictureOf(file);
+    show(painted, painted.area, toScreen, opacity, flippedX);
+}
+
+void SdlCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
+    Painted& painted = pictureOf(file);
+    show(painted, part, toScreen, opacity, false);
+}
+
+void SdlCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {
+    if (drawing.empty()) return;
+    const auto [kept, isNew] = drawings_.try_emplace(&drawing);
+    if (isNew) kept->second = upload(paint(drawing, density_), {});
+    show(kept->second, kept->second.area, toScreen, opacity, false);
+}
+
+void SdlCanvas::text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) {
+    if (text.empty()) return;
+    auto& styles = texts_[text];
+    auto kept = std::find_if(styles.begin(), styles.end(), [&](const auto& entry) { return entry.first == style; });
+    if (kept == styles.end()) {
+        const Size size = textSize(text, style);
+        Painting painting;
+        painting.pixels = paintText(text, style, density_);
+        if (painting.pixels) {
+            const float width = static_cast<float>(painting.pixels->w) / density_;
+            const float height = static_cast<float>(painting.pixels->h) / density_;
+            painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
+        }
+        kept = styles.insert(styles.end(), {style, upload(painting, size)});
+    }
+    kept->second.lastShown = frame_;
+    show(kept->second, kept->second.area, toScreen, opacity, false);
+}
+
+SDL_FPoint SdlCanvas::onRenderer(Point onScreen) const {
+    return {onScreen.x * density_, (size_.height - onScreen.y) * density_};
+}
+
+void SdlCanvas::show(Painted& painted, Rect part, const Transform& to, int opacity, bool flippedX) {
+    if (!painted.texture || opacity <= 0 || part.width <= 0 || part.height <= 0) return;
+    const Transform toScreen = flippedX ? to.after({-1, 0, 0, 1, painted.size.width, 0}) : to;
+    const Rect& area = painted.area;
+    if (toScreen.b != 0 || toScreen.c != 0) {
+        const float right = part.x + part.width;
+        const float top = part.y + part.height;
+        showCorners(painted, {{part.x, part.y}, {right, part.y}, {right, top}, {part.x, top}}, toScreen, opacity);
+        return;
+    }
+    if (opacity != painted.opacity) {
+        SDL_SetTextureAlphaMod(painted.texture, static_cast<Uint8>(std::min(opacity, 255)));
+        painted.opacity = opacity;
+    }
+    const SDL_FPoint one = onRenderer(toScreen.apply({part.x, part.y}));
+    const SDL_FPoint other = onRenderer(toScreen.apply({part.x + part.width, part.y + part.height}));
+    const SDL_FRect target{std::min(one.x, other.x), std::min(one.y, other.y), std::abs(one.x - other.x),
+                           std::abs(one.y - other.y)};
+    SDL_Rect source{};
+    const SDL_Rect* piece = nullptr;
+    if (part != area) {
+        int width = 0, height = 0;
+        SDL_QueryTexture(painted.texture, nullptr, nullptr, &width, &height);
+        const float across = static_cast<float>(width) / area.width;
+        const float up = static_cast<float>(height) / area.height;
+        source = {static_cast<int>((part.x - area.x) * across),
+                  static_cast<int>((area.y + area.height - part.y - part.height) * up),
+                  static_cast<int>(std::ceil(part.width * across)), static_cast<int>(std::ceil(part.height * up))};
+        piece = &source;
+    }
+    const int flip = (toScreen.a < 0 ? SDL_FLIP_HORIZONTAL : 0) | (toScreen.d < 0 ? SDL_FLIP_VERTICAL : 0);
+    if (flip) {
+        SDL_RenderCopyExF(renderer_, painted.texture, piece, &target, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
+    } else {
+        SDL_RenderCopyF(renderer_, painted.texture, piece, &target);
+    }
+}
+
+void SdlCanvas::showCorners(const Painted& painted, const std::vector<Point>& corners, const Transform& toScreen,
+                            int opacity) {
+    const Rect& area = painted.area;
+    vertices_.clear();
+    for (std::size_t i = 1; i + 1 < corners.size(); ++i) {
+        for (const Point corner : {corners[0], corners[i], corners[i + 1]}) {
+            vertices_.push_back({onRenderer(toScreen.apply(corner)),
+                                 {255, 255, 255, static_cast<Uint8>(std::min(opacity, 255))},
+                                 {(corner.x - area.x) / area.width, 1 - (corner.y - area.y) / area.height}});
+        }
+    }
+    SDL_RenderGeometry(renderer_, painted.texture, vertices_.data(), static_cast<int>(vertices_.size()), nullptr, 0);
+}
+
+void SdlCanvas::pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) {
+    Painted& painted = pictureOf(file);
+    if (!painted.texture || opacity <= 0 || percent <= 0) return;
+    if (percent >= 100) return show(painted, painted.area, toScreen, opacity, false);
+
+    // From 12 o'clock over the corners that are passed to where the hand points.
+    const Point middle{painted.size.width / 2, painted.size.height / 2};
+    const float hand = percent / 100 * 2 * std::numbers::pi_v<float>;
+    const auto onBorder = [&](float angle) {
+        const Point way{std::sin(angle), std::cos(angle)};
+        const float reach = std::min(way.x == 0 ? 1e9f : middle.x / std::abs(way.x),
+                                     way.y == 0 ? 1e9f : middle.y / std::abs(way.y));
+        return middle + way * reach;
+    };
+    const float first = std::atan2(middle.x, middle.y);  // of the upper right corner
+    constexpr float half = std::numbers::pi_v<float>;
+    std::vector<Point> corners{middle, onBorder(0)};
+    for (const float corner : {first, half - first, half + first, 2 * half - first}) {
+        if (corner < hand) corners.push_back(onBorder(corner));
+    }
+    corners.push_back(onBorder(hand));
+    showCorners(painted, corners, toScreen, opacity);
+}
+
+void SdlCanvas::fill(Colour colour) {
+    SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
+    SDL_SetRenderDrawColor(renderer_, colour.r, colour.g, colour.b, colour.a);
+    SDL_RenderFillRect(renderer_, nullptr);
+}
+
+void SdlCanvas::clip(std::optional<Rect> onScreen) {
+    if (!onScreen) {
+        SDL_RenderSetClipRect(renderer_, nullptr);
+        return;
+    }
+    const SDL_FPoint upperLeft = onRenderer({onScreen->x, onScreen->y + onScreen->height});
+    const SDL_Rect area{static_cast<int>(upperLeft.x), static_cast<int>(upperLeft.y),
+                        static_cast<int>(onScreen->width * density_), static_cast<int>(onScreen->height * density_)};
+    SDL_RenderSetClipRect(renderer_, &area);
+}
+
+}  // namespace engine
