@@ -101,7 +101,6 @@ struct GameState {
     bool isFindNewJob = false;
     bool isOpenLifeAlert = false;
     bool isBoosterRewardLifeZero = false;
-    bool isTouchOn = false;
     bool isVideoForLife = false;
     bool isInfiniteLifeAdd = false;
     bool isLifeAdByDiamond = false;

@@ -5,13 +5,12 @@
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/platform.h"
+#include "popups/board_parts.h"
 
 namespace game {
 
 RingAlertExtra::RingAlertExtra() : Layer(true), asksToLeave_(state().AlertIndexEx == ExitAlert) {
-    Sprite* dimmer = addSprite("black_screen.png", onScreen(512, 384));
-    dimmer->scale = screenScale();
-    dimmer->opacity = 180;
+    addDimmer(this, 180);
     if (asksToLeave_) {
         buildExit();
     } else {

@@ -8,6 +8,7 @@
 #include "engine/audio.h"
 #include "engine/saved_values.h"
 #include "popups/all_alert.h"
+#include "popups/board_parts.h"
 #include "screens/screen.h"
 #include "screens/world_download.h"
 
@@ -51,7 +52,7 @@ void World_Selection::addSprites() {
 void World_Selection::addDownloadScreen() {
     downloadScreen_ = add(std::make_unique<Node>(), 100);
     downloadScreen_->visible = false;
-    addBackground(downloadScreen_, "black_screen.png")->opacity = 180;
+    addDimmer(downloadScreen_, 180);
     Sprite* title = downloadScreen_->addSprite("world_title.png", onScreen(512, 540));
     title->run(forever(sequence(rotateTo(4, -10), rotateTo(4, 10))));
     Sprite* text = downloadScreen_->addSprite("world_progressbar_text.png", onScreen(512, 227));
@@ -87,10 +88,6 @@ void World_Selection::addKeyBar(int world) {
 }
 
 void World_Selection::checkSchedule() {
-    if (state().isTouchOn) {
-        state().isTouchOn = false;
-        takeTouches(true);
-    }
     if (shownDownload_ != 0) {
         if (downloadStarted_ && worldBeingFetched() == 0) downloadEnded();
         return;
@@ -123,7 +120,7 @@ void World_Selection::touchbtn1(int world) {
     if (alertOpen(this)) return;
     const World& w = worlds_.at(world);
     if (w.lock && w.lock->visible) {
-        openAlertFor(WorldLockAlert);
+        openAlert(this, WorldLockAlert);
         return;
     }
     state().WorldNo = world;
@@ -133,7 +130,7 @@ void World_Selection::touchbtn1(int world) {
         ShowDownloadScreen(world);
         run(sequence(wait(4), call([this] { DownloadResouce(); })));
     } else {
-        openAlertFor(InternetCheckAlert);
+        openAlert(this, InternetCheckAlert);
     }
 }
 
@@ -142,11 +139,6 @@ void World_Selection::openWorld(int world) {
     audio().play("particle.mp3");
     button->addParticles("success.plist", button->centre())->globalZ = 1;
     openScreen(screens().map.at(world), slowFade);
-}
-
-void World_Selection::openAlertFor(AlertKind kind) {
-    takeTouches(false);
-    openAlert(this, kind);
 }
 
 void World_Selection::ShowDownloadScreen(int world) {
@@ -173,7 +165,7 @@ void World_Selection::downloadEnded() {
     }
     worlds_.at(shownDownload_).downloadBadge->visible = true;
     HideDownloadScreen();
-    openAlertFor(InternetCheckAlert);
+    openAlert(this, InternetCheckAlert);
 }
 
 void World_Selection::HideDownloadScreen() {

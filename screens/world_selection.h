@@ -31,7 +31,6 @@ private:
     void checkSchedule();
     void touchbtn1(int world);
     void openWorld(int world);
-    void openAlertFor(AlertKind kind);
     void celebrate(int world);  // scrolls to the world that has just opened
     void takeTouches(bool on);
 
