@@ -1,5 +1,7 @@
 #include "core/progress.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "core/stage_rules.h"
 #include "engine/saved_values.h"
@@ -8,17 +10,22 @@ namespace game {
 
 namespace {
 
+std::string levelKey(const char* value, int level) {
+    return format("%s%d_%d_%d", value, state().WorldNo, state().MainLevelNumber, level);
+}
+
+std::string highestKey() { return format("WhichLevel%d_%d", state().WorldNo, state().MainLevelNumber); }
+
 void raise(const std::string& key) { saved().setInt(key, saved().getInt(key) + 1); }
 
 void openFirstLevel(int world, int restaurant) {
     saved().setInt(format("LevelValue%d_%d_%d", world, restaurant, 1), 1);
 }
 
-void openNextLevel(int world, int restaurant) {
-    const std::string highest = format("WhichLevel%d_%d", world, restaurant);
-    raise(highest);
-    state().OpenLevelNumber = saved().getInt(highest);
-    saved().setInt(format("LevelValue%d_%d_%d", world, restaurant, state().OpenLevelNumber), 1);
+void openNextLevel() {
+    raise(highestKey());
+    state().OpenLevelNumber = highestLevel();
+    saved().setInt(levelKey("LevelValue", highestLevel()), 1);
 }
 
 void openWhatFollows(int world, int restaurant) {
@@ -36,6 +43,15 @@ void openWhatFollows(int world, int restaurant) {
 
 int restaurantKeys(int world, int restaurant) { return saved().getInt(format("KeyValue%d_%d", world, restaurant)); }
 
+int highestLevel() { return std::clamp(saved().getInt(highestKey()), 1, lastLevel); }
+int starsWon(int level) { return saved().getInt(levelKey("LevelStarValue", level)); }
+int nextStage(int level) { return saved().getInt(levelKey("LevelValue", level)); }
+
+void chooseLevel(int level) {
+    state().LevelNumber = state().Getno = level;
+    state().SubLevelNumber = nextStage(level);
+}
+
 void saveWonStage() {
     const int world = state().WorldNo;
     const int restaurant = state().MainLevelNumber;
@@ -43,9 +59,9 @@ void saveWonStage() {
     const bool earnsKey = currentStageRule().key && restaurantKeys(world, restaurant) < restaurantKeyCount;
 
     saved().together([&] {
-        if (state().SubLevelNumber == 1 && level < lastLevel) openNextLevel(world, restaurant);
-        raise(format("LevelStarValue%d_%d_%d", world, restaurant, level));
-        raise(format("LevelValue%d_%d_%d", world, restaurant, level));
+        if (state().SubLevelNumber == 1 && level < lastLevel) openNextLevel();
+        raise(levelKey("LevelStarValue", level));
+        raise(levelKey("LevelValue", level));
         if (!earnsKey) return;
         raise(format("KeyValue%d_%d", world, restaurant));
         if (restaurantKeys(world, restaurant) == restaurantKeyCount) openWhatFollows(world, restaurant);

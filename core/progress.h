@@ -8,6 +8,12 @@ inline constexpr int lastLevel = 25;
 
 int restaurantKeys(int world, int restaurant);
 
+// In the current restaurant:
+int highestLevel();           // that is open
+int starsWon(int level);      // a star for each stage
+int nextStage(int level);     // to play: 1..3, 4 when all are won, 0 while the level is locked
+void chooseLevel(int level);  // its next stage becomes the current one
+
 // The current stage is won: saves its stars, its key and what they open, all or nothing. Tells the level screen whether
 // a key was earned (isKeyAnimation).
 void saveWonStage();

@@ -5,6 +5,7 @@
 #include "screens/main_screen.h"
 #include "screens/world_map.h"
 #include "screens/world_selection.h"
+#include "screens/world_sub_selection.h"
 
 namespace game {
 
@@ -14,6 +15,7 @@ void registerScreens() {
     all.title = MainScreen::createScene;
     all.worldChoice = World_Selection::createScene;
     all.map = {nullptr, W1_Selection::createScene, W2_Selection::createScene, W3_Selection::createScene};
+    all.levels = World_SubSelection::createScene;
 }
 
 }  // namespace game

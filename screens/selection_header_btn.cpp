@@ -156,34 +156,30 @@ void Selection_Header_Btn::bookRewards() {
     if (s.CoinAddNo > 0) {
         addCoins(s.CoinAddNo);
         s.CoinAddNo = 0;
-        showCoins(1);
+        showAmount(coins_, s.TotalCoin, 1);
     }
     if (s.isCoinAddFromLevel) {
         s.isCoinAddFromLevel = false;
-        showCoins(delay);
+        showAmount(coins_, s.TotalCoin, delay);
     }
     if (s.DiamonAddNo > 0 && !s.isVideoForLife) {
         addDiamonds(s.DiamonAddNo);
         s.DiamonAddNo = 0;
-        showDiamonds(delay, true);
+        showAmount(diamonds_, s.TotalDiamond, delay);
+        board_->run(sequence(wait(delay), playSound("particle.mp3")));
     }
     if (s.isDiamondAddFromLevel) {
         s.isDiamondAddFromLevel = false;
-        showDiamonds(delay, false);
+        showAmount(diamonds_, s.TotalDiamond, delay);
     }
 }
 
-void Selection_Header_Btn::showCoins(float afterSeconds) {
-    coins_->run(sequence(wait(afterSeconds), call([this] { coins_->text = number(state().TotalCoin); })));
-}
-
-void Selection_Header_Btn::showDiamonds(float afterSeconds, bool celebrated) {
-    diamonds_->run(sequence(wait(afterSeconds), call([this, celebrated] {
-                                diamonds_->text = number(state().TotalDiamond);
-                                if (!celebrated) return;
-                                diamonds_->addParticles("finish1.plist", diamonds_->centre());
-                                audio().play("particle.mp3");
-                            })));
+// What was won is still on its way to the label.
+void Selection_Header_Btn::showAmount(Label* label, const int& total, float afterSeconds) {
+    label->run(sequence(wait(afterSeconds), call([label, &total] {
+                            label->text = number(total);
+                            label->addParticles("finish1.plist", label->centre());
+                        })));
 }
 
 void Selection_Header_Btn::sparkleAtLives() { board_->addParticles("finish1.plist", heart); }

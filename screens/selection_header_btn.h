@@ -39,8 +39,7 @@ private:
     void checkSchedule();
     bool openDailyBonus();
     void bookRewards();
-    void showCoins(float afterSeconds);
-    void showDiamonds(float afterSeconds, bool celebrated);
+    void showAmount(Label* label, const int& total, float afterSeconds);
     void sparkleAtLives();
 
     // Lives

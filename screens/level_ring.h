@@ -1,0 +1,34 @@
+// The ring of a restaurant's 25 levels: one stands in front, its neighbours to both sides, the others wait at the back.
+// It turns by one level at a time. The level screen builds it with the level in play in front.
+#pragma once
+
+#include <array>
+
+#include "core/progress.h"
+#include "engine/pictures.h"
+
+namespace game {
+
+class LevelRing final : public engine::Sprite {
+public:
+    LevelRing();  // of the current restaurant
+
+    void turnToNext() { turnTo(front_ + 1); }
+    void turnToPrevious() { turnTo(front_ - 1); }
+    int front() const { return front_; }
+
+    int levelAt(engine::Point world) const;  // an open level under the finger, or 0
+    engine::Skeleton* level(int number) const { return levels_.at(number); }
+
+private:
+    void addLevel(int number);
+    void turnTo(int level);
+    void moveLevel(engine::Skeleton* level, int from, int to);
+    bool turning() const;
+
+    std::array<engine::Skeleton*, lastLevel + 1> levels_{};
+    int highestOpen_;
+    int front_;
+};
+
+}  // namespace game

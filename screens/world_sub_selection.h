@@ -1,0 +1,51 @@
+// The level screen of a restaurant: its ring of levels around the house, the keys won, and the way to its shop. A won
+// stage comes back here: its coins, diamonds and key fly to their counters, and what follows opens by itself.
+#pragma once
+
+#include <optional>
+
+#include "core/game_state.h"
+#include "engine/layer.h"
+
+namespace game {
+
+class LevelRing;
+class Selection_Header_Btn;
+
+class World_SubSelection final : public Layer {
+public:
+    static std::unique_ptr<Scene> createScene() { return Scene::with(std::make_unique<World_SubSelection>()); }
+    World_SubSelection();
+
+    bool onTouchesBegan(Point at) override;
+    void onTouchesMoved(Point at) override;
+    bool onKeyReleased() override;
+
+private:
+    void addHouse();
+    void addKeys();
+    void addUpgradeButton();
+
+    void openLevel(int level);
+    void open(AlertKind kind);
+
+    void checkSchedule();
+    bool openTaskHint();
+    void payWonStage();
+    Particles* addFlight(const std::string& file, Point to);
+    void flyKey();
+    void rewardsHaveLanded();
+    bool restaurantDone() const;  // and the player has not been told yet
+    void announceNext();
+    void openNextJob();
+
+    Selection_Header_Btn* header_ = nullptr;
+    LevelRing* ring_ = nullptr;
+    Sprite* upgradeButton_ = nullptr;
+    Label* keys_ = nullptr;
+    std::optional<Point> swipeFrom_;  // the finger came down on the ring
+    bool swipedLeft_ = false;
+    bool nextLevelDue_ = false;  // its start board follows the rewards
+};
+
+}  // namespace game

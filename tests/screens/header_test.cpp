@@ -1,0 +1,133 @@
+#include <gtest/gtest.h>
+
+#include "core/economy.h"
+#include "popups/all_alert.h"
+#include "screens/selection_header_btn.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+// A header on a screen that counts the taps which reach it.
+class Ground final : public Layer {
+public:
+    Ground() { header = add(std::make_unique<Selection_Header_Btn>(), Selection_Header_Btn::zOrder); }
+    bool onTouchesBegan(Point) override {
+        ++taps;
+        return true;
+    }
+    Selection_Header_Btn* header;
+    int taps = 0;
+};
+
+class Header : public testing::Test {
+protected:
+    Header() {
+        play.clock = at(10, 0);
+        saved().setInt("StoreDate", play.clock.day);
+        saved().setBool("isToadayBonus", true);
+    }
+
+    static LocalTime at(int hour, int minute) {
+        LocalTime time;
+        time.hour = hour;
+        time.minute = minute;
+        return time;
+    }
+
+    void show() { ground = play.open(std::make_unique<Ground>()); }
+    AlertKind opened() const {
+        const auto* alert = dynamic_cast<AllAlert*>(ground->header->child(AlertTag));
+        return alert ? alert->kind() : NoAlert;
+    }
+
+    Play play;
+    Ground* ground = nullptr;
+};
+
+TEST_F(Header, GivesALifeBackForEveryHalfHour) {
+    struct Case {
+        LocalTime last, now;
+        int lives, after;
+        bool countsAnew;
+    };
+    const Case cases[] = {
+        {at(10, 5), at(10, 34), 3, 3, false},  {at(10, 5), at(10, 35), 3, 4, true},
+        {at(10, 40), at(11, 9), 3, 3, false},  {at(10, 40), at(11, 10), 3, 4, true},
+        {at(10, 15), at(12, 15), 1, 4, true},  {at(9, 0), at(10, 20), 0, 2, true},
+        {at(9, 0), at(11, 10), 0, 4, true},    {at(22, 50), at(1, 20), 0, 5, true},
+        {at(9, 0), at(10, 30), 5, 5, true},    {at(10, 0), at(10, 40), 5, 5, false},
+        {at(10, 40), at(10, 20), 2, 2, false},  // nearly a day, which the clock cannot tell from nothing
+    };
+    for (const Case& one : cases) {
+        play.clock = one.last;
+        saveMoment("Life");
+        saved().setInt("TotalLife", one.lives);
+        play.clock = one.now;
+        show();
+        EXPECT_EQ(savedLives(), one.after) << one.now.hour << ":" << one.now.minute;
+        EXPECT_TRUE(play.find(format("%d/", one.after)));
+        const LocalTime moment = savedMoment("Life");
+        EXPECT_EQ(moment.hour == one.now.hour && moment.minute == one.now.minute, one.countsAnew);
+    }
+}
+
+TEST_F(Header, InfiniteLifeRunsAsAClockInPlaceOfTheLives) {
+    show();
+    state().isInfiniteLifeAdd = true;
+    state().LifeMinCount = 1;
+    state().LifeSecCount = 2;
+    play.frame();
+    EXPECT_TRUE(infiniteLife());
+    EXPECT_TRUE(play.find("01:") && play.find("02"));
+    EXPECT_FALSE(play.find("5/"));
+
+    play.pass(4);
+    EXPECT_TRUE(play.find("00:") && play.find("58"));
+    state().LifeMinCount += 10;  // a gift while it runs
+    saved().setBool("isLifeAddWhenRunningLife", true);
+    play.frame();
+    EXPECT_TRUE(play.find("10:"));
+
+    play.pass(11 * 60);
+    EXPECT_FALSE(infiniteLife());
+    EXPECT_TRUE(play.find("5/"));
+
+    saved().setBool("IsInfiniteLifeStart", true);
+    saved().setInt("LifeTimeValue", 30);
+    saveMoment("InfiniteLife");
+    play.clock = at(10, 12);
+    show();  // another screen goes on with the clock
+    EXPECT_TRUE(play.find("18:") && play.find("00"));
+}
+
+TEST_F(Header, BooksWhatPopUpsHandOver) {
+    show();
+    const int coins = state().TotalCoin;
+    const int diamonds = state().TotalDiamond;
+    state().CoinAddNo = 70;
+    state().DiamonAddNo = 3;
+    state().isVideoForLife = true;  // its life comes first
+    play.frame();
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 70);
+    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds);
+    EXPECT_FALSE(play.find(format("%d", coins + 70)));
+    play.pass(1.1);
+    EXPECT_TRUE(play.find(format("%d", coins + 70)));
+
+    play.watchVideo();
+    play.pass(0.1);
+    EXPECT_EQ(savedLives(), 5);  // never more than five
+    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 3);
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 70);
+
+    saved().setInt("TotalLife", 2);
+    state().isVideoForLife = true;
+    play.watchVideo();
+    play.pass(0.1);
+    EXPECT_EQ(savedLives(), 3);
+    EXPECT_TRUE(play.find("3/"));
+}
+
+}  // namespace
+}  // namespace game
