@@ -1,0 +1,58 @@
+#include "core/launch.h"
+
+#include <gtest/gtest.h>
+
+#include "core/screens.h"
+#include "engine/view.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
+    Play play;
+    state() = GameState();
+    saved().open(":memory:");
+    planView({.size = {1920, 1080}});
+    std::vector<std::string> log;
+    platform().log = [&](const std::string& line) { log.push_back(line); };
+    GameApp app;
+
+    EXPECT_TRUE(app.applicationDidFinishLaunching());
+    EXPECT_EQ(log, std::vector<std::string>{"Landscape"});
+    EXPECT_FLOAT_EQ(state().scaleX, 1.875);
+    EXPECT_FLOAT_EQ(state().scaleY, 1.40625);
+    EXPECT_FLOAT_EQ(state().minscale, 1.40625);
+    EXPECT_EQ(state().WorldNo, 1);
+    EXPECT_EQ(state().TotalCoin, 1000);
+    EXPECT_EQ(state().ClaimCount[51], 3);
+    EXPECT_EQ(state().ClaimCount[52], 0);
+    EXPECT_EQ(state().FoodCookTime[3], 3);
+    EXPECT_TRUE(play.find("loading_bg.png"));
+
+    audio().playMusic("bg.mp3");
+    app.applicationDidEnterBackground();
+    EXPECT_FALSE(director().loopRuns());
+    EXPECT_TRUE(audio().musicPaused());
+    app.applicationWillEnterForeground();
+    EXPECT_TRUE(director().loopRuns());
+    EXPECT_FALSE(audio().musicPaused());
+    planView({});
+}
+
+TEST(Screens, WhatIsNotThereIsNotOpened) {
+    Play play;
+    play.open(std::make_unique<Layer>());
+    screens() = Screens();
+    EXPECT_FALSE(openKitchen());
+    screens().kitchen[7] = [] { return Scene::with(std::make_unique<Layer>()); };
+    state().WorldNo = 2;
+    state().MainLevelNumber = 2;
+    const Scene* before = director().scene();
+    EXPECT_TRUE(openKitchen());
+    EXPECT_NE(director().scene(), before);
+    screens() = Screens();
+}
+
+}  // namespace
+}  // namespace game
