@@ -1,0 +1,209 @@
+#include <gtest/gtest.h>
+#include <sqlite3.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
+
+#include "core/economy.h"
+#include "core/screens.h"
+#include "kitchens/shops.h"
+#include "tests/engine/own_folder.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+struct Shop : testing::Test {
+    Play play;
+    int left = 0;  // how often the player went back to the levels
+
+    Shop() {
+        registerShops();
+        screens().levels = [this] {
+            ++left;
+            return std::make_unique<Scene>();
+        };
+    }
+
+    void own(int coins, int diamonds) {
+        saved().setInt("WorldTotalCoin1", coins);
+        saved().setInt("TotalDiamond", diamonds);
+        loadEconomy();
+    }
+
+    void enter(int kitchen = 1) {
+        play.show(screens().shop[kitchen]());
+        play.pass(0.6);
+    }
+
+    bool tap(const std::string& what) {
+        const Node* node = play.find(what);
+        if (node) play.tap(node);
+        play.pass(1.6);  // by then every board has come or gone
+        return node != nullptr;
+    }
+};
+
+TEST_F(Shop, TakesCoinsAndADiamondForEachFiveThatAreMissing) {
+    const struct {
+        const char* what;
+        int level, coins, diamonds;
+        bool shortOfCoins, bought;
+        int coinsLeft, diamondsLeft;
+    } cases[] = {
+        {"the exact price", 2, 800, 50, false, true, 0, 50},
+        {"a shortfall below five is free", 2, 799, 0, true, true, 0, 0},
+        {"coins and diamonds", 3, 500, 220, true, true, 0, 0},
+        {"one diamond short", 3, 500, 219, true, false, 500, 219},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.what);
+        saved().setInt("Burger_NoOfPlate", c.level);
+        own(c.coins, c.diamonds);
+        enter();
+        ASSERT_TRUE(tap(format("bu_upgrade1_%d.png", c.level - 1)));
+        ASSERT_TRUE(tap("alert_upgrade_button.png"));
+        if (c.shortOfCoins) {
+            EXPECT_EQ(tap("alert_upgrade_button.png"), c.bought);
+        }
+
+        EXPECT_EQ(saved().getInt("Burger_NoOfPlate"), c.level + c.bought);
+        EXPECT_EQ(saved().getInt("WorldTotalCoin1"), c.coinsLeft);
+        EXPECT_EQ(saved().getInt("TotalDiamond"), c.diamondsLeft);
+        EXPECT_EQ(state().TotalCoin, c.coinsLeft);
+        if (!c.bought) tap("alert_close.png");
+        EXPECT_TRUE(play.find(format("bu_upgrade1_%d.png", c.level - 1 + c.bought)));
+        EXPECT_TRUE(tap("BT_back.png"));  // nothing is left open
+    }
+    EXPECT_EQ(left, 4);
+}
+
+TEST_F(Shop, AnswersAboutWhatIsLockedOrAtItsTop) {
+    saved().setInt("Burger_BunValue", 3);
+    enter();
+    ASSERT_TRUE(tap("bu_upgrade5_3.png"));
+    EXPECT_TRUE(play.find("alert_upgrade_done2.png"));
+    EXPECT_FALSE(play.find("alert_upgrade_button.png"));
+    tap("BT_back.png");
+    EXPECT_EQ(left, 0);  // a board is open
+    EXPECT_TRUE(tap("alert_close.png"));
+
+    EXPECT_FALSE(play.find("bu_upgrade7_1.png"));
+    EXPECT_TRUE(tap("upgrade_box.png"));  // the first one hides the cheese
+    EXPECT_TRUE(play.find("Level 3"));
+    EXPECT_TRUE(tap("alert_upgrade_unlock_button.png"));
+    EXPECT_FALSE(play.find("alert_upgrade_unlock.png"));
+}
+
+TEST_F(Shop, PointsAtTheDrinkMachineOnlyWhileItsPriceIsThere) {
+    state().LevelNumber = 3;
+    own(599, 50);
+    enter();
+    EXPECT_FALSE(play.find("world_1_indication.png"));
+    EXPECT_TRUE(tap("BT_back.png"));
+    EXPECT_EQ(left, 1);
+
+    own(600, 50);
+    enter();
+    EXPECT_TRUE(play.find("world_1_indication.png"));
+    tap("BT_back.png");
+    tap("bu_upgrade1_1.png");
+    EXPECT_EQ(left, 1);
+    EXPECT_FALSE(play.find("alert_close.png"));
+    tap("bu_upgrade3_1.png");
+    tap("alert_upgrade_button.png");
+    EXPECT_EQ(saved().getInt("Burger_GlassMachineValue"), 2);
+    EXPECT_TRUE(saved().getBool("isUpgradeJuicerIndication1"));
+    EXPECT_FALSE(play.find("world_1_indication.png"));
+    EXPECT_TRUE(tap("bu_upgrade1_1.png"));
+    EXPECT_TRUE(tap("alert_close.png"));
+    EXPECT_TRUE(tap("BT_back.png"));
+    EXPECT_EQ(left, 2);
+
+    state().MainLevelNumber = 2;  // only the first restaurant of a world points
+    saved().setBool("isUpgradeJuicerIndication1", false);
+    own(5000, 0);
+    enter(2);
+    EXPECT_TRUE(tap("ho_upgrade1_1.png"));
+    EXPECT_TRUE(play.find("alert_upgrade_1.png"));
+}
+
+TEST_F(Shop, RevealsWhatHasOpenedOnceAndGivesTheSideMachine) {
+    saved().setInt("WhichLevel1_1", 15);
+    play.show(screens().shop[1]());
+    EXPECT_EQ(saved().getInt("Burger_CakeNo"), 1);
+    EXPECT_TRUE(play.find("upgrade_box.png"));
+    EXPECT_FALSE(play.find("bu_upgrade11_1.png"));
+    play.pass(1.2);
+    EXPECT_FALSE(play.find("upgrade_box.png"));
+    EXPECT_TRUE(play.find("bu_upgrade11_1.png"));
+
+    play.show(screens().shop[1]());
+    EXPECT_FALSE(play.find("upgrade_box.png"));
+    EXPECT_TRUE(play.find("bu_upgrade11_1.png"));
+}
+
+TEST_F(Shop, TakesNoTapsUnderTheQuestionBeforeLeaving) {
+    state().indexScene = 1;
+    own(800, 0);
+    enter();
+    tap("bu_upgrade1_1.png");
+    play.tap(play.find("alert_upgrade_button.png"));
+    play.back();  // in the middle of a purchase, which goes on
+    play.pass(1.6);
+    EXPECT_EQ(saved().getInt("Burger_NoOfPlate"), 3);
+    tap("bu_upgrade2_1.png");
+    tap("BT_back.png");
+    EXPECT_FALSE(play.find("alert_upgrade_2.png"));
+    EXPECT_EQ(left, 0);
+    EXPECT_TRUE(tap("BT_No_now.png"));
+    EXPECT_TRUE(tap("bu_upgrade2_1.png"));
+    EXPECT_TRUE(play.find("alert_upgrade_2.png"));
+}
+
+// Ends this process when the saved values begin their nth statement from now on.
+int statementsToLive = 0;
+int dieInTime(unsigned, void*, void*, void*) {
+    if (statementsToLive > 0 && --statementsToLive == 0) raise(SIGKILL);
+    return 0;
+}
+int watch(sqlite3* database, const char**, const sqlite3_api_routines*) {
+    return sqlite3_trace_v2(database, SQLITE_TRACE_STMT, dieInTime, nullptr);
+}
+
+TEST_F(Shop, APurchaseCutShortIsAllOrNothing) {
+    bool finished = false;
+    for (int statement = 1; !finished; ++statement) {
+        SCOPED_TRACE(statement);
+        const engine::OwnFolder folder;
+        const std::string file = folder.path + "values";
+        const pid_t child = fork();
+        if (child == 0) {
+            sqlite3_auto_extension(reinterpret_cast<void (*)()>(watch));
+            saved().open(file);
+            saved().setInt("Burger_GlassMachineValue", 1);
+            own(500, 20);
+            enter();
+            tap("bu_upgrade3_1.png");
+            tap("alert_upgrade_button.png");
+            statementsToLive = statement;
+            tap("alert_upgrade_button.png");
+            _exit(0);
+        }
+        int status = 0;
+        waitpid(child, &status, 0);
+        finished = WIFEXITED(status);
+
+        saved().open(file);
+        const bool bought = saved().getInt("Burger_GlassMachineValue") == 2;
+        EXPECT_EQ(saved().getInt("WorldTotalCoin1"), bought ? 0 : 500);
+        EXPECT_EQ(saved().getInt("TotalDiamond"), bought ? 0 : 20);
+        EXPECT_EQ(saved().getBool("isUpgradeJuicerIndication1"), bought);
+        EXPECT_TRUE(bought || !finished);
+        ASSERT_LT(statement, 50);
+    }
+}
+
+}  // namespace
+}  // namespace game
