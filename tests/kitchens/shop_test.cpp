@@ -25,6 +25,7 @@ struct Shop : testing::Test {
             return std::make_unique<Scene>();
         };
     }
+    ~Shop() override { screens() = Screens(); }
 
     void own(int coins, int diamonds) {
         saved().setInt("WorldTotalCoin1", coins);
