@@ -1,8 +1,5 @@
 #include "popups/board_parts.h"
 
-#include <algorithm>
-#include <array>
-
 #include "core/game_state.h"
 #include "engine/audio.h"
 
@@ -15,11 +12,6 @@ TextStyle text(float size, Colour colour) {
     style.size = size;
     style.colour = colour;
     return style;
-}
-
-// How far a number's middle stands from the slash, by its count of digits; longer ones are placed like four.
-float distance(const std::array<float, 4>& byDigits, const Label* number) {
-    return byDigits[std::clamp<std::size_t>(number->text.size(), 1, 4) - 1];
 }
 
 }  // namespace
@@ -73,8 +65,11 @@ void popUp(Sprite* note) {
 }
 
 void Progress::place() {
-    reached->position = slash->position - Point{distance({15, 25, 32, 39}, reached), 0};
-    goal->position = slash->position + Point{distance({14, 22, 26, 32}, goal), 0};
+    const auto distance = [this](const Label* number) {
+        return Point{(slash->size().width + number->size().width) / 2 + 1, 0};
+    };
+    reached->position = slash->position - distance(reached);
+    goal->position = slash->position + distance(goal);
 }
 
 Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder) {

@@ -1,0 +1,56 @@
+#include "tests/popups/boards.h"
+
+namespace game {
+
+TEST_F(Boards, aPopUpTakesAllInputUntilItIsGone) {
+    AllAlert* alert = openAlert(screen, NoMoreJobAlert);
+    play.pass(0.3);
+    tap("alert_close.png");  // still opening
+    play.pass(1);
+    ASSERT_TRUE(isOpen());
+
+    state().AlertNo = LevelFailAlert;  // what somebody else writes does not change it
+    EXPECT_EQ(alert->kind(), NoMoreJobAlert);
+    const Point button = play.find("alert_no_more_job_button.png")->toWorld({100, 40});
+    tap("alert_close.png");
+    play.tap(button);  // a closing board takes no more taps
+    play.back();
+    EXPECT_TRUE(isOpen());
+    play.pass(1);
+    EXPECT_FALSE(isOpen());
+    EXPECT_FALSE(state().isFindNewJob);
+    EXPECT_EQ(state().AlertNo, NoAlert);
+    EXPECT_EQ(screen->taps + screen->backs, 0);
+    play.tap(button);
+    EXPECT_EQ(screen->taps, 1);
+}
+
+TEST_F(Boards, aPopUpThatDoesNotExistIsNotOpened) {
+    EXPECT_EQ(openAlert(screen, NoAlert), nullptr);
+    EXPECT_FALSE(isOpen());
+    EXPECT_EQ(state().AlertNo, NoAlert);
+}
+
+TEST_F(Boards, aVideoThatNobodyPaysDoesNotBlockTheNext) {
+    state().TotalLocalCoin = 100;
+    open(AddTimeAlert);
+    play.watchVideo();
+    play.frame();
+    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_EQ(state().TotalLocalCoin, 100);
+    tap("alert_customer_add_button2.png");
+    play.pass(0.5);
+    EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 1);
+}
+
+TEST_F(Boards, everyPopUpSetsTheRulesOfTheStageButNotItsKey) {
+    state().LevelNumber = 10;
+    state().SubLevelNumber = 3;
+    openAlert(screen, LevelStartAlert);
+    EXPECT_TRUE(state().isCoinTarget && state().isTimer && state().isKeyLevel);
+    EXPECT_FALSE(state().isPlateTarget || state().isLikeTarget);
+    EXPECT_EQ(state().ConditionNo, 2);
+    EXPECT_FALSE(state().isKeyAnimation);  // only a win earns it
+}
+
+}  // namespace game

@@ -1,0 +1,291 @@
+#include "core/economy.h"
+#include "tests/popups/boards.h"
+
+namespace game {
+
+// Start board
+
+TEST_F(Boards, playNeedsALifeOrInfiniteLife) {
+    struct Case {
+        int lives;
+        bool infinite;
+        Names leadsTo;
+    };
+    for (const Case& each : {Case{1, false, {"kitchen"}}, Case{0, true, {"kitchen"}}, Case{0, false, {}}}) {
+        saved().setInt("TotalLife", each.lives);
+        saved().setBool("IsInfiniteLifeStart", each.infinite);
+        opened.clear();
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(LevelStartAlert);
+        tap("alert_start_button3.png");
+        play.pass(0.5);
+        EXPECT_EQ(opened, each.leadsTo);
+        EXPECT_EQ(state().isBoosterRewardLifeZero, each.leadsTo.empty());
+    }
+    EXPECT_FALSE(isOpen());
+}
+
+TEST_F(Boards, oneBoosterIsChosenAtATime) {
+    saved().setInt("BoosterNo1", 2);
+    saved().setInt("BoosterNo2", 0);
+    saved().setInt("BoosterNo3", 1);
+    open(LevelStartAlert);
+    const auto chosenAfter = [&](const std::string& booster) {
+        tap(booster);
+        return saved().getInt("WhichBooster");
+    };
+    EXPECT_EQ(chosenAfter("alert_start_booster_1.png"), UltraCooker);
+    EXPECT_EQ(chosenAfter("alert_start_booster_2_1.png"), UltraCooker);  // none in stock
+    EXPECT_EQ(chosenAfter("alert_start_booster_3.png"), InstantCook);
+    EXPECT_EQ(chosenAfter("alert_start_booster_3.png"), NoBooster);
+}
+
+TEST_F(Boards, theUpgradeHintLeadsToTheShopOnce) {
+    state().Getno = state().LevelNumber = 3;
+    open(LevelStartAlert);
+    for (const char* off : {"alert_close.png", "alert_start_button3.png", "alert_start_booster_1.png"}) tap(off);
+    play.pass(1);
+    EXPECT_TRUE(isOpen());
+    EXPECT_EQ(saved().getInt("WhichBooster"), NoBooster);
+    tap("alert_start_button1.png");
+    play.pass(0.5);
+    EXPECT_EQ(opened, Names{"shop"});
+
+    screen = play.open(std::make_unique<ScreenBelow>());
+    open(LevelStartAlert);
+    EXPECT_FALSE(play.find("upgrade_button_indication.png"));
+}
+
+// Target intro
+
+TEST_F(Boards, theIntroShowsTheTargetAndStartsTheStage) {
+    struct Case {
+        int level, stage;
+        double seconds;
+        int slides;
+        Names icons;
+    };
+    for (const Case& each :
+         {Case{1, 1, 3.2, 3, {"start_icon2_1.png"}}, Case{15, 1, 4.3, 6, {"start_icon1.png", "start_icon2_1.png"}},
+          Case{9, 1, 5.2, 8, {"start_icon1.png", "start_icon7.png", "start_icon3.png"}}}) {
+        state().LevelNumber = each.level;
+        state().SubLevelNumber = each.stage;
+        state().isLevelStart = false;
+        const std::size_t soundsBefore = audio().effects().size();
+        openAlert(screen, LevelTargetAlert);
+        play.pass(each.seconds - 0.1);
+        for (const std::string& icon : each.icons) EXPECT_TRUE(play.find(icon)) << icon;
+        EXPECT_FALSE(state().isLevelStart);
+        play.pass(0.2);
+        EXPECT_TRUE(state().isLevelStart);
+        EXPECT_FALSE(isOpen());
+        EXPECT_EQ(audio().effects().size() - soundsBefore, each.slides);
+    }
+}
+
+// Pause board
+
+TEST_F(Boards, pauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
+    const auto pause = [&] {
+        state().soundply = audio().play("cooking.mp3", true);
+        audio().pause(state().soundply);
+        director().pause();
+        openAlert(screen, PauseAlert);
+        play.frame();
+    };
+    saved().setInt("TotalLife", 3);
+    pause();
+    tap("alert_pause_button1.png");
+    tap("alert_pause_button2.png");  // under the question
+    EXPECT_TRUE(director().paused());
+    play.tap(play.find("alert_life_lost.png")->toWorld({446, 359}));  // back to the pause board
+    tap("alert_pause_button2.png");
+    EXPECT_FALSE(isOpen() || director().paused());
+    EXPECT_EQ(audio().effect(state().soundply)->state, Audio::Effect::State::playing);
+    EXPECT_EQ(savedLives(), 3);
+
+    state().isKeyAnimation = true;
+    saved().setInt("WhichBooster", UltraCooker);
+    saved().setInt("MistyLevelNo", 4);
+    pause();
+    tap("alert_pause_button1.png");
+    tap("alert_life_lost_button.png");
+    EXPECT_EQ(opened, Names{"levels"});
+    EXPECT_FALSE(director().paused() || state().isKeyAnimation);
+    EXPECT_EQ(state().TotalLife, 2);
+    EXPECT_EQ(saved().getInt("WhichBooster") + saved().getInt("MistyLevelNo"), 0);
+}
+
+// Won board
+
+TEST_F(Boards, theWonBoardShowsWhatWasWonAndLeadsBackOnce) {
+    const int keys = saved().getInt("KeyValue1_1");
+    state().TotalLocalCoin = 150;
+    state().isDoubleCoinBoosterActive = true;
+    saved().setInt("WhichBooster", DoubleCoin);
+    open(LevelDoneAlert);
+    play.pass(0.2);
+    EXPECT_TRUE(play.find("150"));
+    EXPECT_TRUE(play.find("alert_done2_split.png"));  // with the key
+    play.pass(2);
+    EXPECT_TRUE(play.find("300"));
+    EXPECT_EQ(saved().getInt("KeyValue1_1"), keys);  // the win has saved it
+    EXPECT_EQ(saved().getInt("WhichBooster"), NoBooster);
+
+    tap("alert_close.png");
+    tap("alert_done_button1.png");
+    play.pass(2);
+    EXPECT_EQ(opened, Names{"levels"});
+    EXPECT_EQ(state().TotalLocalCoin, 300);
+}
+
+TEST_F(Boards, everySixthWonBoardOffersToDoubleTheCoins) {
+    state().DoneLevelCount = 5;
+    state().TotalLocalCoin = 200;
+    open(LevelDoneAlert);
+    tap("bt_double_coin.png");
+    play.pass(0.5);
+    EXPECT_TRUE(state().isCoinDoubleAd);  // so that the kitchen leaves the video alone
+    play.watchVideo();
+    play.pass(0.1);
+    EXPECT_TRUE(play.find("400"));
+    EXPECT_FALSE(play.find("bt_double_coin.png"));
+    EXPECT_FALSE(state().isCoinDoubleAd || saved().getBool("V4VC_VideoAdd"));
+
+    screen = play.open(std::make_unique<ScreenBelow>());
+    open(LevelDoneAlert);
+    EXPECT_FALSE(play.find("bt_double_coin.png"));
+}
+
+TEST_F(Boards, surprisesTakeAllTapsUntilTheyAreAccepted) {
+    state().LevelNumber = 5;  // its first stage brings bonus coins, the fifth board in a row a booster
+    saved().setInt("MistyLevelNo", 4);
+    play.chance = 2;
+    const int coins = state().TotalCoin;
+    const int boosters = boosterStock(InstantCook);
+    open(LevelDoneAlert);
+    play.pass(0.2);
+    EXPECT_EQ(boosterStock(InstantCook), boosters + 1);
+    EXPECT_EQ(saved().getInt("MistyLevelNo"), 0);
+
+    tap("alert_done_button1.png");  // before the box is there
+    play.pass(2);
+    tap("alert_close.png");
+    tap("alert_mystery_box_button.png");
+    play.pass(2.5);
+    tap("alert_done_button1.png");
+    EXPECT_EQ(state().TotalCoin, coins);
+    tap("alert_surprise_button.png");
+    play.pass(1);
+    EXPECT_EQ(state().TotalCoin, coins + 700);
+    EXPECT_EQ(opened, Names{});
+
+    tap("alert_done_button1.png");
+    play.pass(0.5);
+    EXPECT_EQ(opened, Names{"levels"});
+}
+
+// Failed board
+
+TEST_F(Boards, aLostStageCostsALifeAndCanBeTriedAgain) {
+    struct Case {
+        int lives;
+        bool infinite;
+        std::string button;
+        int livesLeft;
+        Names leadsTo;
+    };
+    const std::string retry = "alert_failed_button1.png";
+    for (const Case& each :
+         {Case{3, false, retry, 2, {"kitchen"}}, Case{1, false, retry, 0, {"levels"}},
+          Case{0, true, retry, 0, {"kitchen"}}, Case{2, true, "alert_failed_button2.png", 2, {"shop"}},
+          Case{2, false, "alert_close.png", 1, {"levels"}}}) {
+        saved().setInt("TotalLife", each.lives);
+        saved().setBool("IsInfiniteLifeStart", each.infinite);
+        state().isOpenLifeAlert = false;
+        opened.clear();
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(LevelFailAlert);
+        EXPECT_TRUE(director().paused());
+        EXPECT_EQ(savedLives(), each.livesLeft);
+        tap(each.button);
+        tap("alert_close.png");  // together they changed the scene twice
+        tap(retry);
+        play.pass(1.5);
+        EXPECT_EQ(opened, each.leadsTo);
+        EXPECT_EQ(state().isOpenLifeAlert, each.lives == 1);
+        EXPECT_FALSE(director().paused());
+    }
+}
+
+TEST_F(Boards, theFailedBoardMarksTheBrokenConditions) {
+    state().LevelNumber = 9;  // items, against the clock, nobody angry
+    state().isCondition2Fail = true;
+    state().DoneTargetValue = 3;
+    open(LevelFailAlert);
+    const Node* angry = play.find("alert_failed_angry.png");
+    const Node* broken = play.find("alert_failed_sign2.png");
+    ASSERT_TRUE(angry && broken);
+    EXPECT_NEAR(broken->position.x, angry->position.x, 5);
+    EXPECT_TRUE(play.find("alert_failed_sign1.png"));
+    EXPECT_TRUE(play.find("3"));
+}
+
+// Offers
+
+TEST_F(Boards, anOfferIsBoughtOrDeclined) {
+    struct Case {
+        AlertKind kind;
+        bool GameState::*bought;
+        bool GameState::*declined;
+    };
+    for (const Case& each :
+         {Case{AddCustomerAlert, &GameState::isCustomerAdd_UseDiamond, &GameState::isOutOfTime_Ch_Close},
+          Case{AddTimeAlert, &GameState::isTimeFinish, &GameState::isOutOfTime_Ch_Close},
+          Case{ExtraChanceAlert, &GameState::isGetChance, &GameState::isChance_Close}}) {
+        state().isOutOfTime_Ch_Close = false;
+        state().isCondition1Fail = true;
+        addDiamonds(49 - state().TotalDiamond);
+        open(each.kind);
+        tap("alert_customer_add_button1.png");
+        play.pass(0.6);
+        EXPECT_TRUE(isOpen());
+        EXPECT_EQ(play.find("alert_start_note_board.png")->scale, Scale(1));  // not enough
+
+        addDiamonds(1);
+        tap("alert_customer_add_button1.png");
+        play.pass(0.5);
+        EXPECT_FALSE(isOpen());
+        EXPECT_TRUE(state().*each.bought);
+        EXPECT_FALSE(state().*each.declined);
+        EXPECT_EQ(saved().getInt("TotalDiamond"), 0);
+        EXPECT_EQ(state().isCondition1Fail, each.kind != ExtraChanceAlert);  // forgiven
+
+        state().isCondition1Fail = true;
+        open(each.kind);
+        tap("alert_close.png");
+        play.pass(1);
+        EXPECT_FALSE(isOpen());
+        EXPECT_TRUE(state().*each.declined);
+        EXPECT_TRUE(state().isCondition1Fail);  // the failed board marks it
+    }
+}
+
+// Nothing left to play
+
+TEST_F(Boards, aFinishedLevelLeadsToAnotherWhileThereIsOne) {
+    open(NoMoreJobAlert);
+    tap("alert_no_more_job_button.png");
+    play.pass(0.5);
+    EXPECT_FALSE(isOpen());
+    EXPECT_TRUE(std::exchange(state().isFindNewJob, false));
+
+    for (int level = 1; level <= 25; ++level) saved().setInt(format("LevelStarValue%d_%d_%d", 1, 1, level), 3);
+    open(NoMoreJobAlert);
+    tap("alert_no_more_job_button_1.png");
+    play.pass(0.5);
+    EXPECT_TRUE(isOpen());
+    EXPECT_FALSE(state().isFindNewJob);
+}
+
+}  // namespace game
