@@ -19,7 +19,7 @@ struct Settings {
     std::string privacyPage = "https://example.org/privacy";
     std::array<std::string, 3> socialPages = {"https://example.org/social/1", "https://example.org/social/2",
                                               "https://example.org/social/3"};
-    std::string webHost = "https://example.org/";  // the archives of worlds 2 and 3 lie at its root
+    std::string webHost;  // the archives of worlds 2 and 3 lie at its root: "https://example.org/"
 };
 
 Settings& settings();

@@ -4,6 +4,7 @@
 #include <thread>
 
 #include "core/launch.h"
+#include "core/settings.h"
 #include "desktop/activity.h"
 #include "desktop/options.h"
 #include "desktop/scripted_player.h"
@@ -56,6 +57,7 @@ int run(const desktop::Options& options) {
     planView({inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2});
 
     desktop::useStandInActivity();
+    if (game::settings().webHost.empty()) game::settings().webHost = "file://" WORLD_ARCHIVES;
     game::registerShops();
     game::registerScreens();
     holdApplication(std::make_unique<game::GameApp>());

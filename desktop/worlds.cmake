@@ -1,0 +1,22 @@
+# The archives of worlds 2 and 3, for a game that knows no web host: the folders of their kitchens, without pictures.
+set(world_archives ${CMAKE_CURRENT_BINARY_DIR}/web)
+file(MAKE_DIRECTORY ${world_archives})
+
+function(add_world_archive world)
+    set(name World${world}_Res)
+    foreach(kitchen ${ARGN})
+        file(CONFIGURE OUTPUT worlds/${name}/${kitchen}/upgrade/about.txt
+             CONTENT "The pictures of this kitchen's shop belong here, those of the kitchen in the folder above.\n")
+    endforeach()
+    add_custom_command(
+        OUTPUT ${world_archives}/${name}.zip
+        COMMAND ${CMAKE_COMMAND} -E tar cf ${world_archives}/${name}.zip --format=zip ${name}
+        WORKING_DIRECTORY ${CMAKE_CURRENT_BINARY_DIR}/worlds
+        DEPENDS ${CMAKE_CURRENT_LIST_FILE}
+        VERBATIM)
+    target_sources(restaurant PRIVATE ${world_archives}/${name}.zip)
+endfunction()
+
+add_world_archive(2 nachos taco burrito pizza Fritters)
+add_world_archive(3 pancake "chuck steak" snail "Steak tartare" "duck confit")
+target_compile_definitions(restaurant PRIVATE WORLD_ARCHIVES="${world_archives}/")
