@@ -53,7 +53,7 @@ public:
         : shape_(shape), pixel_(1 / sharpness), fill_(tint(shape.colour)), edge_(tint(shape.edge)) {
         const float shorter = std::min(shape.area.width, shape.area.height);
         round_ = shape.kind == Shape::Kind::circle ? shorter / 2 : std::min(shape.round, shorter / 2);
-        raised_ = round_ > 0 && shape.edge.a > 0 && shape.kind == Shape::Kind::panel;
+        raised_ = round_ > 0 && shape.edge.a > 0 && shape.colour.a == 255 && shape.kind == Shape::Kind::panel;
         shadow_ = raised_ ? std::clamp(shorter * 0.06f, 1.5f, 8.0f) : 0;
     }
 
