@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/game_state.h"
+#include "core/stage_rules.h"
 
 namespace game {
 
@@ -54,6 +55,7 @@ void LevelRing::addLevel(int number) {
     }
     level->attach(format("level_%d", number));
     if (stars > 0) level->attach(format("star_%d", stars));
+    if (nextStage(number) > keyStage(number)) level->attach("key");
     if (number > highestOpen_) level->attach("lock");
 }
 
