@@ -20,4 +20,6 @@ Sprite* addBackground(Node* on, const std::string& file, int zOrder) {
     return background;
 }
 
+void sparkle(Node* on, Point at) { on->addParticles("finish1.plist", at); }
+
 }  // namespace game

@@ -11,4 +11,6 @@ void clearStageFlags();  // nothing of the last stage, shop or pop-up is left to
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
 
+void sparkle(Node* on, Point at);  // a reward has arrived
+
 }  // namespace game

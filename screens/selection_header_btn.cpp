@@ -8,6 +8,7 @@
 #include "engine/audio.h"
 #include "engine/saved_values.h"
 #include "popups/all_alert.h"
+#include "screens/screen.h"
 
 namespace game {
 
@@ -151,7 +152,7 @@ void Selection_Header_Btn::bookRewards() {
         s.isLifeAdByDiamond = false;
         diamonds_->text = number(s.TotalDiamond);
         AddLife();
-        sparkleAtLives();
+        sparkle(board_, heart);
     }
     if (s.CoinAddNo > 0) {
         addCoins(s.CoinAddNo);
@@ -178,17 +179,15 @@ void Selection_Header_Btn::bookRewards() {
 void Selection_Header_Btn::showAmount(Label* label, const int& total, float afterSeconds) {
     label->run(sequence(wait(afterSeconds), call([label, &total] {
                             label->text = number(total);
-                            label->addParticles("finish1.plist", label->centre());
+                            sparkle(label, label->centre());
                         })));
 }
-
-void Selection_Header_Btn::sparkleAtLives() { board_->addParticles("finish1.plist", heart); }
 
 void Selection_Header_Btn::LifeAddAction() {
     if (savedLives() > 4) return;
     addLife();
     AddLife();
-    sparkleAtLives();
+    sparkle(board_, heart);
 }
 
 void Selection_Header_Btn::AddLife() {

@@ -40,7 +40,6 @@ private:
     bool openDailyBonus();
     void bookRewards();
     void showAmount(Label* label, const int& total, float afterSeconds);
-    void sparkleAtLives();
 
     // Lives
     void CalculateTime();  // gives back what is owed since the last time

@@ -19,6 +19,7 @@ namespace game {
 namespace {
 
 constexpr float flightSeconds = 1;
+constexpr float admiredSeconds = 0.6f;  // the next board would hide the counters
 constexpr int rewardsZ = 50;
 
 // Where the dish turns on each restaurant's roof, in the house picture.
@@ -177,7 +178,8 @@ void World_SubSelection::payWonStage() {
     addFlight("CoinMoveParticle.plist", onScreen(450, 700));
     addFlight("CoinMoveParticle.plist", onScreen(606, 700))->setPicture("diamond_particle.png");
     if (s.isKeyAnimation) flyKey();
-    run(sequence(wait(flightSeconds), call([this] { rewardsHaveLanded(); })));
+    run(sequence(wait(flightSeconds), call([this] { rewardsHaveLanded(); }), wait(admiredSeconds),
+                 call([this] { TouchStatus(true); })));
 }
 
 Particles* World_SubSelection::addFlight(const std::string& file, Point to) {
@@ -192,12 +194,11 @@ void World_SubSelection::flyKey() {
     key->scale = state().minscale;
     key->run(sequence(moveTo(flightSeconds, onScreen(275, 558)), hide(), call([this] {
                           keys_->text = keysText(keysHere());
-                          keys_->addParticles("finish1.plist", keys_->centre());
+                          sparkle(keys_, keys_->centre());
                       })));
 }
 
 void World_SubSelection::rewardsHaveLanded() {
-    TouchStatus(true);
     audio().play("coin.mp3");
     ring_->run(sequence(wait(0.2f), playSound("diamond.mp3"), playSound("key.mp3")));
     nextLevelDue_ = starsWon(lastLevel) < 3;

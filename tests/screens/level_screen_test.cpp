@@ -85,10 +85,10 @@ TEST_F(LevelScreen, TheNextStartBoardFollowsWhenTheRewardsHaveLanded) {
     const int coins = state().TotalCoin;
     win(7, 3, 150);
     show();
-    play.pass(0.9);
-    EXPECT_EQ(opened(), NoAlert);
-    play.pass(0.2);
+    play.pass(1.1);
     EXPECT_TRUE(play.find(format("%d", coins + 150)));
+    EXPECT_EQ(opened(), NoAlert);
+    play.pass(0.6);
     EXPECT_EQ(opened(), LevelStartAlert);
     EXPECT_EQ(state().LevelNumber, 9);
     EXPECT_EQ(state().SubLevelNumber, 2);
