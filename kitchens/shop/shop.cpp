@@ -62,6 +62,7 @@ void KitchenwareShop::addShelf(const ShopItem& item, Node* shelves) {
     if (item.lock) {
         shelf.box = shelves->addSprite("upgrade_box.png", item.box);
         shelf.box->scale = 0.85f;
+        shelf.box->addLabel(format("Level %d", stock_.lockLevel(item)), {.size = 30}, {shelf.box->centre().x, 28});
     }
     shelf.picture = shelves->addSprite(stock_.picture(item), item.place);
     shelf.price = shelf.picture->addLabel("", shopText(24), {shelf.picture->centre().x + 12, 24});
@@ -142,6 +143,7 @@ bool KitchenwareShop::onTouchesBegan(Point at) {
 
 void KitchenwareShop::tapShelves(Point at) {
     const bool onlyDrinkMachine = stock_.pointsAtDrinkMachine();
+    if (!onlyDrinkMachine && backButton_->hit(at)) return press(backButton_, [] { openScreen(screens().levels); });
     for (const Shelf& shelf : shelves_) {
         const ShopItem& item = *shelf.item;
         if (onlyDrinkMachine && item.kind != ShopItem::DrinkMachine) continue;
@@ -151,7 +153,6 @@ void KitchenwareShop::tapShelves(Point at) {
             return stock_.atTop(item) ? openBoard(topLevelBoard(item)) : openUpgradeBoard(shelf);
         }
     }
-    if (!onlyDrinkMachine && backButton_->hit(at)) press(backButton_, [] { openScreen(screens().levels); });
 }
 
 void KitchenwareShop::openUpgradeBoard(const Shelf& shelf) {

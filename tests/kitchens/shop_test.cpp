@@ -92,7 +92,7 @@ TEST_F(Shop, AnswersAboutWhatIsLockedOrAtItsTop) {
 
     EXPECT_FALSE(play.find("bu_upgrade7_1.png"));
     EXPECT_TRUE(tap("upgrade_box.png"));  // the first one hides the cheese
-    EXPECT_TRUE(play.find("Level 3"));
+    EXPECT_TRUE(play.find("alert_upgrade_unlock.png"));
     EXPECT_TRUE(tap("alert_upgrade_unlock_button.png"));
     EXPECT_FALSE(play.find("alert_upgrade_unlock.png"));
 }
