@@ -48,11 +48,13 @@ void Selection_Header_Btn::addBoard() {
 
     board_ = addSprite("header_board.png", onScreen(512, 738));
     board_->scale = state().minscale;
-    infiniteHeart_ = board_->addSprite("header_board_heart_icon.png", {43, 38});
-    lives_ = board_->addLabel(livesText(), large, {94, 38});
-    mostLives_ = board_->addLabel("5", large, {118, 38});
-    minutes_ = board_->addLabel("00:", small, {87, 38});
-    seconds_ = board_->addLabel("00", small, {121, 38});
+    livesSign_ = board_->add(std::make_unique<Node>());
+    lives_ = livesSign_->addLabel(livesText(), large, {94, 38});
+    livesSign_->addLabel("5", large, {118, 38});
+    clockSign_ = board_->add(std::make_unique<Node>());
+    clockSign_->addSprite("header_board_heart_icon.png", {43, 38});
+    minutes_ = clockSign_->addLabel("00:", small, {87, 38});
+    seconds_ = clockSign_->addLabel("00", small, {121, 38});
     board_->addSprite(format("header_board_coin_%d.png", state().WorldNo), {268, 37});
     coins_ = board_->addLabel(number(state().TotalCoin), large, {353, 38});
     diamonds_ = board_->addLabel(number(state().TotalDiamond), large, {580, 38});
@@ -106,7 +108,6 @@ void Selection_Header_Btn::open(AlertKind kind) {
 }
 
 bool Selection_Header_Btn::onTouchesBegan(Point at) {
-    if (alertUp()) return false;
     const auto hit =
         std::ranges::find_if(buttons_, [at](const Button& b) { return b.node->visible && b.node->hit(at); });
     if (hit == buttons_.end()) return false;
@@ -236,15 +237,17 @@ void Selection_Header_Btn::CalculateInfiniteLifeTime() {
 }
 
 void Selection_Header_Btn::showInfiniteLife(bool running) {
-    for (Node* node : {static_cast<Node*>(lives_), static_cast<Node*>(mostLives_)}) node->visible = !running;
-    for (Node* node : {static_cast<Node*>(infiniteHeart_), static_cast<Node*>(minutes_), static_cast<Node*>(seconds_)})
-        node->visible = running;
+    livesSign_->visible = !running;
+    clockSign_->visible = running;
     unschedule("StartTimer");
     if (!running) return;
-    const TimeLeft left{state().LifeMinCount, state().LifeSecCount};
+    showTimeLeft({state().LifeMinCount, state().LifeSecCount});
+    every("StartTimer", 1, [this] { StartTimer(); });
+}
+
+void Selection_Header_Btn::showTimeLeft(const TimeLeft& left) {
     minutes_->text = left.minutesText();
     seconds_->text = left.secondsText();
-    every("StartTimer", 1, [this] { StartTimer(); });
 }
 
 void Selection_Header_Btn::StartTimer() {
@@ -252,8 +255,7 @@ void Selection_Header_Btn::StartTimer() {
     left.tick();
     state().LifeMinCount = left.minutes;
     state().LifeSecCount = left.seconds;
-    minutes_->text = left.minutesText();
-    seconds_->text = left.secondsText();
+    showTimeLeft(left);
     if (!left.over()) return;
     saved().together([] {
         saved().setInt("LifeTimeValue", 0);

@@ -49,12 +49,13 @@ private:
     void CalculateInfiniteLifeTime();  // how much of a running period is left
     void StartTimer();                 // a second of it passes
     void showInfiniteLife(bool running);
+    void showTimeLeft(const TimeLeft& left);
 
     std::vector<Button> buttons_;  // the first one that is hit answers
     Sprite* board_ = nullptr;
+    Node* livesSign_ = nullptr;
     Label* lives_ = nullptr;
-    Label* mostLives_ = nullptr;
-    Sprite* infiniteHeart_ = nullptr;
+    Node* clockSign_ = nullptr;  // in its place while infinite life runs
     Label* minutes_ = nullptr;
     Label* seconds_ = nullptr;
     Label* coins_ = nullptr;
