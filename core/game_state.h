@@ -84,8 +84,6 @@ struct GameState {
     bool isCondition2Fail = false;
     bool isDoubleCoinBoosterActive = false;
     int DoneLevelCount = 0;
-    bool isMysteryAlertShow = false;
-    bool isAddBonusCoinAlertShow = false;
 
     // Messages: set by one, taken and cleared by another.
     bool isLevelStart = false;
