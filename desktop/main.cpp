@@ -56,6 +56,7 @@ int run(const desktop::Options& options) {
     saved().open(writablePath() + "saved_values.db");
     planView({inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2});
 
+    if (inWindow) audio().openDevice();
     desktop::useStandInActivity();
     if (game::settings().webHost.empty()) game::settings().webHost = "file://" WORLD_ARCHIVES;
     game::registerShops();
@@ -71,7 +72,6 @@ int run(const desktop::Options& options) {
 
     desktop::ScriptedPlayer player(options.deeds);
     if (inWindow) {
-        audio().openDevice();
         playInWindow(player);
     } else if (!playIntoPicture(player, options)) {
         std::fprintf(stderr, "%s can't be written.\n", options.picture.c_str());

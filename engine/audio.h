@@ -34,7 +34,7 @@ public:
     const std::vector<Effect>& effects() const { return effects_; }  // the latest thousand
     const Effect* effect(int id) const;
 
-    void openDevice();  // without it everything is recorded and nothing is heard
+    void openDevice();  // until then everything is recorded and nothing is heard
 
 private:
     Effect* find(int id);
@@ -44,7 +44,7 @@ private:
     bool musicPaused_ = false;
     float musicVolume_ = 1;
     int lastId_ = 0;
-    bool deviceOpen_ = false;
+    bool heard_ = false;
 };
 
 Audio& audio();

@@ -1,0 +1,52 @@
+// Makes what Audio records heard, on the machine's sound device. Without one nothing happens.
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+struct Mix_Chunk;
+struct _Mix_Music;
+
+namespace engine {
+
+class Speaker {
+public:
+    ~Speaker() { close(); }
+
+    void playMusic(const std::string& file, bool loop);
+    void stopMusic();
+    void pauseMusic(bool paused);
+    void setMusicVolume(float volume);
+
+    void play(int id, const std::string& file, bool loop);
+    void pause(int id);
+    void resume(int id);
+    void stop(int id);
+    void stopAll();
+    void close();
+
+private:
+    static constexpr int channels = 32;
+    struct Sound {
+        std::vector<std::int16_t> samples;  // of a tone
+        Mix_Chunk* chunk = nullptr;         // null for silence
+    };
+
+    bool open();
+    const Sound& sound(const std::string& file);
+    int channelOf(int id) const;  // -1 when it has ended
+
+    bool open_ = false;
+    bool missing_ = false;
+    _Mix_Music* music_ = nullptr;
+    std::map<std::string, Sound> sounds_;
+    std::array<int, channels> ids_{};  // the effect that each channel played last
+};
+
+Speaker& speaker();
+
+}  // namespace engine
