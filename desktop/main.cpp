@@ -13,6 +13,7 @@
 #include "engine/files.h"
 #include "engine/saved_values.h"
 #include "engine/view.h"
+#include "kitchens/kitchens.h"
 #include "kitchens/shops.h"
 #include "screens/register_screens.h"
 
@@ -59,6 +60,7 @@ int run(const desktop::Options& options) {
     if (inWindow) audio().openDevice();
     desktop::useStandInActivity();
     if (game::settings().webHost.empty()) game::settings().webHost = "file://" WORLD_ARCHIVES;
+    game::registerKitchens();
     game::registerShops();
     game::registerScreens();
     holdApplication(std::make_unique<game::GameApp>());

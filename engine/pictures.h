@@ -79,6 +79,10 @@ public:
     void attach(const std::string& slot) { attach(slot, slot); }
     void attach(const std::string& slot, const std::string& attachment) { slots_[slot] = attachment; }
     void detach(const std::string& slot) { slots_.erase(slot); }
+    void wear(const std::vector<std::string>& slots) {  // these and no others
+        slots_.clear();
+        for (const std::string& slot : slots) attach(slot);
+    }
     bool shows(const std::string& slot) const { return slots_.contains(slot); }
     const std::string& file() const { return file_; }
     const std::string& animation() const { return animation_; }

@@ -1,0 +1,17 @@
+// The first restaurant: burgers with up to two toppings, cola, and later pastries from an oven.
+#pragma once
+
+#include <memory>
+
+#include "engine/layer.h"
+#include "kitchens/kitchen_record.h"
+
+namespace game {
+
+class Burger {
+public:
+    static std::unique_ptr<engine::Scene> createScene();
+    static const KitchenRecord& record();
+};
+
+}  // namespace game

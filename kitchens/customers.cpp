@@ -1,0 +1,197 @@
+#include "kitchens/customers.h"
+
+#include <utility>
+
+#include "kitchens/kitchen.h"
+
+namespace game {
+namespace {
+
+constexpr int seatCount = 4;
+constexpr int doneMood = 4;  // after the four moods of waiting: how a served guest leaves
+constexpr float farLeft = -500;
+constexpr float farRight = 1200;
+
+const std::array<Seat, seatCount> seats{{{105, {106, 400}, {186, 562}, {-80, -170}},
+                                         {857, {941, 400}, {971, 562}, {680, -167}},
+                                         {357, {357, 430}, {456, 562}, {204, -168}},
+                                         {602, {628, 430}, {703, 562}, {414, -166}}}};
+
+struct Character {
+    float y;
+    Point board;  // where it holds its order board
+};
+
+constexpr std::array<Character, 9> characters{{{418, {115, 175}},
+                                               {416, {99, 175}},
+                                               {411, {97, 183}},
+                                               {413, {99, 180}},
+                                               {413, {109, 176}},
+                                               {428, {102, 163}},
+                                               {420, {87, 170}},
+                                               {446, {112, 145}},
+                                               {459, {116, 130}}}};
+
+float seatY(const Customer& customer) { return characters[customer.CharacterNo - 1].y; }
+
+}  // namespace
+
+void Customers::build() {
+    queue_ = kitchen_.add(std::make_unique<Node>());
+    const int total = kitchen_.orders.customers() + static_cast<int>(kitchen_.orders.bonus.size());
+    all_.reserve(total);
+    for (int number = 1; number <= total; ++number) addCustomer(number, total);
+}
+
+void Customers::addCustomer(int number, int total) {
+    const int stageCustomers = kitchen_.orders.customers();
+    Customer& guest = all_.emplace_back();
+    guest.CharacterNo = (number - 1) % static_cast<int>(characters.size()) + 1;
+
+    const int place = number > stageCustomers ? number - stageCustomers : number;
+    const bool fromRight = number <= seatCount || number > stageCustomers ? place % 2 == 0 : true;
+    guest.figure = kitchen_.addSkeleton(format("character_%d_ani", guest.CharacterNo),
+                                        onScreen(fromRight ? farRight : farLeft, seatY(guest)), total + 2 - number);
+    guest.figure->scale = state().minscale * 0.8f;
+    play(guest, 0, true);
+
+    guest.FoodBoard = guest.figure->addSprite("customer_food_board.png", characters[guest.CharacterNo - 1].board);
+    guest.FoodBoard->scale = 0;
+    guest.PatienceBar = guest.FoodBoard->addProgressBar("customer_food_progress1.png", Fill::fromBottom, {23, 99});
+    guest.PatienceBar->setPercentage(100);
+    if (state().isLikeTarget) {
+        const float top = guest.FoodBoard->size().height / 2 - 28;
+        guest.LikeIcon = guest.FoodBoard->addSprite("customer_food_like.png", {24, top});
+    }
+    guest.CustomerCoin = kitchen_.addSprite(format("coin_%d.png", state().WorldNo), {}, 52);
+    guest.CustomerCoin->anchor = {0.5f, 0};
+    guest.CustomerCoin->scale = 0;
+    if (number <= seatCount) guest.seat = &seats[number - 1];
+    addOrder(guest, number);
+}
+
+void Customers::addOrder(Customer& guest, int number) {
+    const int stageCustomers = kitchen_.orders.customers();
+    const Order& order = number <= stageCustomers ? kitchen_.orders.orders[number - 1]
+                                                  : kitchen_.orders.bonus[number - stageCustomers - 1];
+    const std::vector<Point> places =
+        order.items() == 1 ? std::vector<Point>{{79, 102}} : std::vector<Point>{{79, 148}, {79, 66}};
+    for (int item = 0; item < order.items(); ++item) {
+        const Dish& dish = kitchen_.record.menu[(item == 0 ? order.first : order.second) - 1];
+        const std::string picture = kitchen_.equipment.fill(dish.picture + "_thumb.png", dish.levels);
+        Sprite* thumb = guest.FoodBoard->addSprite(kitchen_.file(picture), places[item]);
+        Sprite* tick = guest.FoodBoard->addSprite("right_sign.png", places[item]);
+        tick->scale = 0;
+        guest.order.push_back({dish.food, thumb, tick});
+    }
+}
+
+void Customers::play(Customer& guest, int mood, bool loop) {
+    guest.figure->play(format("ch%d%s", guest.CharacterNo, state().AnimationList[mood]), loop);
+}
+
+Point Customers::seatPoint(const Customer& guest) const { return onScreen(guest.seat->x, seatY(guest)); }
+
+void Customers::arrive(int first, int last) {
+    std::vector<Action> steps;
+    for (int number = first; number <= last; ++number) {
+        if (number > first) steps.push_back(wait(static_cast<float>(state().Ch_Time)));
+        steps.push_back(call([this, number] { CharcterEntry(number); }));
+    }
+    queue_->run(sequenceOf(std::move(steps)));
+}
+
+void Customers::arriveExtra(int guests) {
+    const int stageCustomers = kitchen_.orders.customers();
+    for (int extra = 1; extra <= guests; ++extra) customer(stageCustomers + extra).seat = &seats[extra - 1];
+    arrive(stageCustomers + 1, stageCustomers + guests);
+}
+
+void Customers::CharcterEntry(int number) { walkIn(customer(number), 1); }
+
+void Customers::walkIn(Customer& guest, float seconds) {
+    entered_.push_back(&guest);
+    guest.CustomerCoin->position = onScreen(guest.seat->coin.x, guest.seat->coin.y);
+    guest.figure->run(sequence(moveTo(seconds, seatPoint(guest)), call([this, &guest] {
+                                   StartProgress(guest);
+                                   if (kitchen_.tutorial.running()) {
+                                       kitchen_.tutorial.firstCustomerSits();
+                                   } else {
+                                       PlayAnimation(guest);
+                                   }
+                               })));
+}
+
+void Customers::StartProgress(Customer& guest) {
+    guest.FoodBoard->run(scaleTo(0.1f, 1));
+    if (kitchen_.tutorial.running()) {
+        guest.PatienceBar->run(forever(wait(1)));  // who helps a beginner waits as long as it takes
+    } else {
+        guest.PatienceBar->run(progressTo(static_cast<float>(state().Ch_StayTime), 0));
+    }
+}
+
+void Customers::PlayAnimation(Customer& guest) {
+    const float moodTime = static_cast<float>(state().Ch_StayTime / 4);
+    play(guest, guest.MoodIndex++, false);
+    if (guest.MoodIndex < doneMood) {
+        guest.figure->run(sequence(wait(moodTime), call([this, &guest] { PlayAnimation(guest); })));
+    } else if (!guest.complete()) {
+        kitchen_.stage.breakCondition(LevelCondition::Angry);
+        guest.figure->stopActions();
+        guest.figure->run(sequence(wait(moodTime), call([this, &guest] { leaveAngry(guest); })));
+    }
+}
+
+void Customers::leaveAngry(Customer& guest) {
+    if (guest.isServed) return;
+    kitchen_.stage.customerSettled();
+    guest.FoodBoard->run(scaleTo(0.5f, 0));
+    leave(guest, 2);
+    EnterNewChracter(guest);
+    kitchen_.serving.payFor(guest);
+}
+
+void Customers::leaveServed(Customer& guest) {
+    guest.isServed = true;
+    kitchen_.stage.customerSettled();
+    play(guest, doneMood, false);
+    guest.PatienceBar->stopActions();
+    guest.figure->stopActions();
+    guest.figure->run(sequence(wait(0.5f), call([this, &guest] { leave(guest, 1); })));
+    guest.FoodBoard->run(sequence(wait(0.4f), scaleTo(0.1f, 0)));
+    EnterNewChracter(guest);
+}
+
+void Customers::leave(Customer& guest, float seconds) {
+    kitchen_.stage.DecreaseCustomer();
+    guest.figure->run(sequence(moveTo(seconds, onScreen(farLeft, seatY(guest))), hide()));
+}
+
+void Customers::EnterNewChracter(Customer& gone) {
+    if (!kitchen_.stage.seatsFill()) {
+        freed_.push_back(&gone);
+        return;
+    }
+    const int queue = kitchen_.orders.customers() + (state().isTimer ? static_cast<int>(kitchen_.orders.bonus.size()) : 0);
+    if (NextCustomer_ >= queue) return;
+    Customer& next = customer(++NextCustomer_);
+    next.seat = gone.seat;
+    next.figure->position = onScreen(farLeft, seatY(next));
+    walkIn(next, 2);
+}
+
+void Customers::fillFreedSeats() {
+    for (Customer* gone : std::exchange(freed_, {})) EnterNewChracter(*gone);
+}
+
+void Customers::hold(bool held) {
+    held ? queue_->pause() : queue_->resume();
+    for (Customer& guest : all_) {
+        for (Node* node : {static_cast<Node*>(guest.figure), static_cast<Node*>(guest.PatienceBar)}) {
+            held ? node->pause() : node->resume();
+        }
+    }
+}
+
+}  // namespace game

@@ -1,0 +1,275 @@
+#include "kitchens/dish_line.h"
+
+#include <algorithm>
+
+#include "engine/audio.h"
+#include "kitchens/kitchen.h"
+#include "popups/all_alert.h"
+
+namespace game {
+namespace {
+
+constexpr float burnTime = 12;
+constexpr double doubleTapTime = 0.3;
+constexpr char doubleTap[] = "double tap";
+constexpr char sizzle[] = "sizzle";
+
+}  // namespace
+
+DishLine::DishLine(Kitchen& kitchen) : Station(kitchen), Dustbin_(kitchen) {
+    addPlates();
+    RawTray_ = kitchen.addFigure("raw", kitchen.record.rawTray);
+    RawTray_->wear(kitchen.looks->rawTray());
+    if (kitchen.record.hasBase()) {
+        BaseTray_ = kitchen.addFigure("base", kitchen.record.baseTray);
+        BaseTray_->wear(kitchen.looks->baseTray());
+    }
+    addCookers();
+    addToppings();
+}
+
+void DishLine::addPlates() {
+    const int count = kitchen_.equipment.NoOfPlate;
+    PlateBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(format("plate_lock_%d.png", count - 1)), {}),
+                                 kitchen_.record.plateBoard);
+    if (count == 4) PlateBoard_->opacity = 0;
+    for (int number = 0; number < count; ++number) {
+        plates_.push_back({kitchen_.addFigureOn(PlateBoard_, "ready", kitchen_.record.plates[number])});
+    }
+}
+
+void DishLine::addCookers() {
+    const int count = kitchen_.equipment.NoOfFrayer;
+    CookerBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(format("fryer_%d.png", count - 1)), {}),
+                                  kitchen_.record.cookerBoard);
+    for (int number = 0; number < count; ++number) {
+        Skeleton* figure = kitchen_.addFigureOn(CookerBoard_, "cook", kitchen_.record.cookers[number]);
+        const auto addSmoke = [&](const char* file, float height, float size) {
+            Particles* smoke = figure->addParticles(file, {2, height}, 1);
+            smoke->scale = size;
+            smoke->visible = false;
+            return smoke;
+        };
+        const Point clock = number % 2 == 0 ? Point{-38, 122} : Point{41, 124};
+        cookers_.push_back({figure, StationClock(figure, clock), addSmoke("Cook_Smoke.plist", 40, 0.8f),
+                            addSmoke("AUT1MSteamBlack.plist", 80, 0.8f), addSmoke("BRT1TGrillFire.plist", 70, 0.4f)});
+    }
+}
+
+void DishLine::addToppings() {
+    const auto& trays = kitchen_.record.toppings;
+    for (int number = 0; number < kitchen_.equipment.DecorationNo; ++number) {
+        const ToppingTray& tray = trays[number];
+        if (state().LevelNumber < tray.opensAt) continue;
+        const std::string picture = kitchen_.file(kitchen_.equipment.fill(tray.picture, {tray.part}));
+        toppings_.push_back({&tray, kitchen_.place(kitchen_.addSprite(picture, {}), tray.place)});
+    }
+}
+
+bool DishLine::tap(Point at) {
+    const auto open = [this](Gates gate) { return kitchen_.tutorial.open(gate); };
+    if (RawTray_->hit(at)) {
+        if (open(RawTrayGate)) tapRawTray();
+        return true;
+    }
+    if (BaseTray_ && BaseTray_->hit(at)) {
+        if (open(BaseTrayGate)) tapBaseTray();
+        return true;
+    }
+    for (const Tray& tray : toppings_) {
+        if (!tray.figure->hit(at)) continue;
+        if (open(ToppingGate)) tapTopping(tray);
+        return true;
+    }
+    for (Cooker& cooker : cookers_) {
+        if (!cooker.figure->hit(at)) continue;
+        if (open(CookerGate)) tapCooker(cooker, at);
+        return true;
+    }
+    for (Plate& plate : plates_) {
+        if (!plate.figure->hit(at)) continue;
+        if (open(PlateGate) && plate.food != Nothing) tapPlate(plate, at);
+        return true;
+    }
+    return false;
+}
+
+void DishLine::hold(bool held) {
+    for (Cooker& cooker : cookers_) cooker.clock.hold(held);
+}
+
+// Trays
+
+void DishLine::tapRawTray() {
+    audio().play("button.mp3");
+    kitchen_.answerTap(RawTray_, "raw_a");
+    const auto free = std::ranges::find(cookers_, Cooking::Free, &Cooker::state);
+    if (free == cookers_.end()) return;
+    set(*free, Cooking::Raw);
+    audio().play("oil_pot.mp3");
+    kitchen_.run(sequence(wait(0.74f), call([this] { startFrySound(); })));
+    MakeFood(*free);
+    kitchen_.tutorial.happened(Moment::RawInCooker);
+}
+
+void DishLine::tapBaseTray() {
+    audio().play("button.mp3");
+    kitchen_.answerTap(BaseTray_, "base_a");
+    Plate* empty = firstPlate(Nothing);
+    if (!empty) return;
+    fill(*empty, Base);
+    kitchen_.tutorial.happened(Moment::BaseOnPlate);
+}
+
+void DishLine::tapTopping(const Tray& tray) {
+    if (!tray.figure->busy()) {
+        const Scale full = tray.figure->scale;
+        tray.figure->run(sequence(scaleTo(0.1f, full.x + 0.1f, full.y - 0.1f), scaleTo(0.1f, full)));
+    }
+    const Food topping = tray.record->part;
+    const auto takes = [&](const Plate& plate) {
+        return (plate.food & Main) && !(plate.food & topping) && kitchen_.record.dish(plate.food | topping);
+    };
+    const auto plate = std::ranges::find_if(plates_, takes);
+    if (plate == plates_.end()) return;
+    fill(*plate, plate->food | topping);
+    kitchen_.tutorial.learned(Lesson::FirstTopping);
+}
+
+// Cookers
+
+void DishLine::set(Cooker& cooker, Cooking state) {
+    cooker.state = state;
+    cooker.figure->wear(kitchen_.looks->cooker(state));
+    cooker.CookSteam->visible = state != Cooking::Free;
+    cooker.BurnSmoke->visible = cooker.BurnFire->visible = state == Cooking::Burnt;
+    const std::vector<std::string>& oil = kitchen_.record.oil;
+    if (state == Cooking::Free) {
+        cooker.figure->unschedule(sizzle);
+        kitchen_.play(cooker.figure, "cook_s_1", true);
+        cooker.clock.hide();
+    } else if (!oil.empty()) {
+        cooker.figure->attach(oil[cooker.oilFrame]);
+        cooker.figure->every(sizzle, 0.2, [&oil, &cooker] {
+            cooker.figure->detach(oil[cooker.oilFrame]);
+            cooker.oilFrame = (cooker.oilFrame + 1) % oil.size();
+            cooker.figure->attach(oil[cooker.oilFrame]);
+        });
+    }
+}
+
+void DishLine::MakeFood(Cooker& cooker) {
+    const int seconds = kitchen_.makingTime(state().FoodCookTime[kitchen_.equipment.NoOfFrayer - 1]);
+    if (seconds > 0) kitchen_.play(cooker.figure, format("cook_a_%d", seconds), false);
+    cooker.figure->run(sequence(wait(static_cast<float>(seconds)), call([this, &cooker] {
+                                    cooked(cooker);
+                                    BurnFood(cooker);
+                                })));
+    cooker.clock.show(StationClock::Look::Making);
+    cooker.clock.run(static_cast<float>(seconds));
+}
+
+void DishLine::cooked(Cooker& cooker) {
+    set(cooker, Cooking::Cooked);
+    kitchen_.play(cooker.figure, "cook_s_1", true);
+    if (kitchen_.isInstantCook) cooker.figure->addParticles("magic.plist", {0, 40}, 3);
+    audio().play("tikki.mp3");
+    if (kitchen_.isUltraCooker || kitchen_.tutorial.teaches(Lesson::MainDish)) {
+        cooker.clock.hide();
+    } else {
+        cooker.clock.show(StationClock::Look::Burning);
+    }
+    kitchen_.tutorial.happened(Moment::Cooked);
+}
+
+void DishLine::BurnFood(Cooker& cooker) {
+    const bool burns = !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish) && !alertOpen(&kitchen_) &&
+                       kitchen_.playing();
+    if (!burns) return;
+    cooker.clock.run(burnTime, [this, &cooker] {
+        set(cooker, Cooking::Burnt);
+        kitchen_.play(cooker.figure, "cook_s_2", true);
+        cooker.clock.hide();
+        kitchen_.stage.breakCondition(LevelCondition::Burn);
+    });
+}
+
+bool DishLine::tapCooker(Cooker& cooker, Point at) {
+    if (cooker.state == Cooking::Cooked) {
+        Plate* plate = firstPlate(kitchen_.record.hasBase() ? Base : Nothing);
+        if (!plate) return false;
+        set(cooker, Cooking::Free);
+        fill(*plate, plate->food | Main);
+        kitchen_.tutorial.happened(Moment::DishOnPlate);
+    } else if (cooker.state == Cooking::Burnt) {
+        set(cooker, Cooking::Free);
+        Dustbin_.take(kitchen_.equipment.fill(kitchen_.record.burntPicture, {Main}), at);
+        kitchen_.tutorial.happened(Moment::BurntThrownAway);
+    } else {
+        return false;
+    }
+    FrySoundCheck();
+    return true;
+}
+
+void DishLine::startFrySound() {
+    if (isFrySoundOn_ || kitchen_.isInstantCook) return;
+    isFrySoundOn_ = true;
+    state().soundply = audio().play(kitchen_.record.cookSound, true);
+}
+
+// The loop ends with the last finished piece that is taken out, also while another one still cooks.
+void DishLine::FrySoundCheck() {
+    const auto finished = [](const Cooker& cooker) {
+        return cooker.state == Cooking::Cooked || cooker.state == Cooking::Burnt;
+    };
+    if (!isFrySoundOn_ || std::ranges::any_of(cookers_, finished)) return;
+    isFrySoundOn_ = false;
+    audio().stop(state().soundply);
+}
+
+// Plates
+
+Plate* DishLine::firstPlate(Food food) {
+    const auto found = std::ranges::find(plates_, food, &Plate::food);
+    return found == plates_.end() ? nullptr : &*found;
+}
+
+void DishLine::fill(Plate& plate, Food food) {
+    plate.food = food;
+    plate.figure->wear(kitchen_.looks->plate(food));
+    if (food != Nothing) kitchen_.play(plate.figure, "ready_a", false);
+}
+
+void DishLine::tapPlate(Plate& plate, Point at) {
+    audio().play("snd_ButtonM.mp3");
+    kitchen_.answerTap(plate.figure, "ready_a");
+    const bool second = LastTappedPlate_ == &plate;
+    kitchen_.unschedule(doubleTap);
+    LastTappedPlate_ = nullptr;
+    if (FoodAction(plate, at)) return;
+    if (second) {
+        DustbinAction(plate, at);
+        return;
+    }
+    LastTappedPlate_ = &plate;
+    kitchen_.once(doubleTap, doubleTapTime, [this] { LastTappedPlate_ = nullptr; });
+}
+
+bool DishLine::FoodAction(Plate& plate, Point at) {
+    if (!kitchen_.serving.serve(plate.food, at)) return false;
+    fill(plate, Nothing);
+    kitchen_.tutorial.learned(Lesson::MainDish);
+    return true;
+}
+
+void DishLine::DustbinAction(Plate& plate, Point at) {
+    const Dish* dish = kitchen_.record.dish(plate.food);
+    const std::string picture = dish ? kitchen_.equipment.fill(dish->picture + ".png", dish->levels)
+                                     : kitchen_.equipment.fill(kitchen_.record.barePicture, {Base});
+    fill(plate, Nothing);
+    FrySoundCheck();
+    Dustbin_.take(picture, at);
+}
+
+}  // namespace game

@@ -1,0 +1,84 @@
+// Where the restaurant's dish is made: a base from its tray onto a plate, something raw into a cooker, cooked onto the
+// plate, toppings on it, and a tap on the plate serves it. What is forgotten burns, what nobody wants goes into the bin.
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "kitchens/dustbin.h"
+#include "kitchens/looks.h"
+#include "kitchens/station.h"
+#include "kitchens/station_clock.h"
+
+namespace game {
+
+struct Cooker {
+    Skeleton* figure;
+    StationClock clock;
+    Particles* CookSteam;
+    Particles* BurnSmoke;
+    Particles* BurnFire;
+    Cooking state = Cooking::Free;
+    std::size_t oilFrame = 0;
+};
+
+struct Plate {
+    Skeleton* figure;
+    Food food = Nothing;
+};
+
+struct Tray {
+    const ToppingTray* record;
+    Sprite* figure;
+};
+
+class DishLine final : public Station {
+public:
+    explicit DishLine(Kitchen& kitchen);
+
+    bool tap(Point at) override;
+    void hold(bool held) override;
+
+    // What there is to tap.
+    Skeleton* RawTray() const { return RawTray_; }
+    Skeleton* BaseTray() const { return BaseTray_; }  // null where dishes have no base
+    const std::vector<Cooker>& cookers() const { return cookers_; }
+    const std::vector<Plate>& plates() const { return plates_; }
+    const std::vector<Tray>& toppings() const { return toppings_; }  // those that are open
+
+private:
+    void addPlates();
+    void addCookers();
+    void addToppings();
+
+    void tapRawTray();
+    void tapBaseTray();
+    bool tapCooker(Cooker& cooker, Point at);
+    void tapTopping(const Tray& tray);
+    void tapPlate(Plate& plate, Point at);
+
+    void MakeFood(Cooker& cooker);
+    void cooked(Cooker& cooker);
+    void BurnFood(Cooker& cooker);
+    void set(Cooker& cooker, Cooking state);
+    void startFrySound();
+    void FrySoundCheck();
+
+    bool FoodAction(Plate& plate, Point at);
+    void DustbinAction(Plate& plate, Point at);
+    Plate* firstPlate(Food food);  // that holds exactly this
+    void fill(Plate& plate, Food food);
+
+    Dustbin Dustbin_;
+    Sprite* PlateBoard_;
+    Sprite* CookerBoard_;
+    Skeleton* RawTray_;
+    Skeleton* BaseTray_ = nullptr;
+    std::vector<Cooker> cookers_;
+    std::vector<Plate> plates_;
+    std::vector<Tray> toppings_;
+    Plate* LastTappedPlate_ = nullptr;  // a second tap on it within the next moment throws its food away
+    bool isFrySoundOn_ = false;
+};
+
+}  // namespace game

@@ -1,0 +1,42 @@
+// Fills the glasses that stand ready for the guests. This is the batch machine: it fills every missing glass in one run.
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "kitchens/looks.h"
+#include "kitchens/station.h"
+#include "kitchens/station_clock.h"
+
+namespace game {
+
+struct Glass {
+    Skeleton* figure;
+    Place place;
+    Filling state = Filling::Empty;
+};
+
+class DrinkMachine final : public Station {
+public:
+    explicit DrinkMachine(Kitchen& kitchen);
+
+    void stageStarts() override { MakeJuice(); }
+    void everyFrame() override;
+    bool tap(Point at) override;
+    void hold(bool held) override { clock_->hold(held); }
+
+    const std::vector<Glass>& glasses() const { return glasses_; }
+    const MachineLook& machine() const { return *machine_; }
+
+private:
+    void GlasssAction(Glass& glass, Point at);
+    void MakeJuice();
+    void CheckGlassNo();
+
+    std::unique_ptr<MachineLook> machine_;
+    std::unique_ptr<StationClock> clock_;
+    std::vector<Glass> glasses_;
+    bool isDrinkServedOnce_ = false;  // only from then on served glasses are filled again
+};
+
+}  // namespace game

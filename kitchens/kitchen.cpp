@@ -1,0 +1,187 @@
+#include "kitchens/kitchen.h"
+
+#include "core/economy.h"
+#include "core/restaurant.h"
+#include "core/tasks.h"
+#include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/saved_values.h"
+#include "popups/all_alert.h"
+
+namespace game {
+namespace {
+
+const KitchenRecord& unlocked(const KitchenRecord& record) {
+    unlockForLevel(record, state().LevelNumber);
+    return record;
+}
+
+// Nothing that another stage has left behind counts in this one.
+void clearStageFlags() {
+    GameState& now = state();
+    now.TotalLocalCoin = 0;
+    now.isLevelDone = now.isLevelFail = false;
+    now.isAddMoreCustomerOrTime = false;
+    now.isCondition1Fail = now.isCondition2Fail = false;
+    now.isLevelStart = now.isOneTime = false;
+    now.isCustomerAdd_UseDiamond = now.isTimeFinish = now.isGetChance = false;
+    now.isOutOfTime_Ch_Close = now.isChance_Close = false;
+    now.isDoubleCoinBoosterActive = false;
+    now.Ch_StayTime = 40;
+    now.Ch_Time = 10;
+}
+
+}  // namespace
+
+std::unique_ptr<Scene> Kitchen::createScene(const KitchenRecord& record) {
+    return Scene::with(std::make_unique<Kitchen>(record));
+}
+
+Kitchen::Kitchen(const KitchenRecord& own)
+    : record(own),
+      rule(currentStageRule()),
+      orders(stageOrders(own.kitchenNo, state().LevelNumber, state().SubLevelNumber)),
+      equipment(unlocked(own)),
+      looks(own.looks(*this)) {
+    audio().setMusicVolume(0);
+    clearStageFlags();
+    TableBg_ = addSprite(file(record.background), onScreen(512, 384));
+    TableBg_->scale = {state().scaleX, state().scaleY};
+    openAlert(this, LevelTargetAlert);
+    takeBooster();
+    addSprites();
+    everyFrame("checkSchedule", [this] { checkSchedule(); });
+}
+
+Kitchen::~Kitchen() = default;
+
+void Kitchen::takeBooster() {
+    const int booster = saved().getInt("WhichBooster");
+    if (booster == NoBooster || boosterStock(booster) < 1) return;
+    isUltraCooker = booster == UltraCooker;
+    isInstantCook = booster == InstantCook;
+    state().isDoubleCoinBoosterActive = booster == DoubleCoin;
+    countForTask(isUltraCooker ? UltraCookerTask : isInstantCook ? InstantCookTask : DoubleCoinTask);
+    addBooster(booster, -1);
+}
+
+void Kitchen::addSprites() {
+    stage.begin();
+    PauseButton_ = addSprite("bt_pause.png", onScreen(958, 712));
+    PauseButton_->scale = state().minscale;
+    header.build();
+    customers.build();
+    for (const int counter : {1, 2}) {
+        place(addSprite(own(format("table_%d.png", counter)), {}), {{512, 384}, 52 - counter});
+    }
+    dishes = std::make_unique<DishLine>(*this);
+    drinks = std::make_unique<DrinkMachine>(*this);
+    if (equipment.sideSlots > 0 && state().LevelNumber >= record.sideOpensAt) {
+        sides = std::make_unique<SideMachine>(*this);
+    }
+    tutorial.build();
+    stage.build();
+}
+
+Scale Kitchen::scaleOf(const Place& place) {
+    return place.fit == Fit::even ? Scale(state().minscale * place.size)
+                                  : Scale(state().scaleX * place.size, state().scaleY * place.size);
+}
+
+Skeleton* Kitchen::addFigure(const std::string& kind, const Place& at) {
+    Skeleton* figure = place(addSkeleton(own(kind + "_ani"), {}), at);
+    play(figure, kind == "tap_food" ? "tap_s" : kind + "_s", true);
+    return figure;
+}
+
+Skeleton* Kitchen::addFigureOn(Node* board, const std::string& kind, const Place& at) {
+    Skeleton* figure = board->addSkeleton(own(kind + "_ani"), at.at, at.z);
+    figure->scale = at.size;
+    play(figure, kind == "cook" ? "cook_s_1" : kind + "_s", true);
+    return figure;
+}
+
+std::string Kitchen::file(const std::string& picture) const { return kitchenFile(picture); }
+std::string Kitchen::own(const std::string& picture) const {
+    return file(restaurant(record.kitchenNo).picturePrefix + "_" + picture);
+}
+
+void Kitchen::play(Skeleton* figure, const std::string& animation, bool loop) {
+    figure->play(restaurant(record.kitchenNo).picturePrefix + "_" + animation, loop);
+}
+
+void Kitchen::answerTap(Skeleton* figure, const std::string& animation) {
+    if (figure->busy()) return;
+    play(figure, animation, false);
+    figure->run(wait(1));
+}
+
+bool Kitchen::playing() const { return !state().isLevelDone && !state().isLevelFail; }
+
+bool Kitchen::onTouchesBegan(Point at) {
+    if (alertOpen(this) || !playing()) return true;
+    if (stage.tapConditionScreen()) return true;
+    for (Station* station : stations()) {
+        if (station->tap(at)) return true;
+    }
+    if (PauseButton_->hit(at) && !tutorial.showing()) pauseGame();
+    return true;
+}
+
+std::vector<Station*> Kitchen::stations() const {
+    std::vector<Station*> all{dishes.get(), drinks.get()};
+    if (sides) all.push_back(sides.get());
+    return all;
+}
+
+void Kitchen::pauseGame() {
+    audio().play("button.mp3");
+    director().pause();
+    PauseSound();
+    openAlert(this, PauseAlert);
+}
+
+void Kitchen::checkSchedule() {
+    if (state().RingIndex == RingAlertClosed) {
+        state().RingIndex = 0;
+        TouchStatus(true);
+    }
+    if (std::exchange(state().isLevelStart, false) && !std::exchange(state().isOneTime, true)) startStage();
+    if (state().isLevelDone) return;
+    for (Station* station : stations()) station->everyFrame();
+    stage.answerOffers();
+}
+
+void Kitchen::startStage() {
+    for (Station* station : stations()) station->stageStarts();
+    tutorial.start();
+    if (tutorial.running()) {
+        customers.arrive(1, 1);
+    } else {
+        stage.startClock();
+        customers.arrive(1, 4);
+    }
+}
+
+void Kitchen::PauseAction() { hold(true); }
+void Kitchen::ResumeAction() { hold(false); }
+
+void Kitchen::hold(bool held) {
+    held ? PauseSound() : ResumeSound();
+    customers.hold(held);
+    for (Station* station : stations()) station->hold(held);
+}
+
+void Kitchen::PauseSound() {
+    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().pause(id);
+}
+
+void Kitchen::ResumeSound() {
+    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().resume(id);
+}
+
+void Kitchen::StopSound() {
+    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().stop(id);
+}
+
+}  // namespace game

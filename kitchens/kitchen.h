@@ -1,0 +1,87 @@
+// The screen on which a stage is played, the same in all fifteen restaurants: it is built from a restaurant's record and
+// from what the shop has sold, hands each tap to the station that it hits, and runs until the stage is won, lost or left.
+#pragma once
+
+#include <memory>
+
+#include "core/game_state.h"
+#include "core/stage_rules.h"
+#include "engine/layer.h"
+#include "kitchens/customers.h"
+#include "kitchens/dish_line.h"
+#include "kitchens/drink_machine.h"
+#include "kitchens/equipment.h"
+#include "kitchens/kitchen_header.h"
+#include "kitchens/looks.h"
+#include "kitchens/orders.h"
+#include "kitchens/serving.h"
+#include "kitchens/side_machine.h"
+#include "kitchens/stage_end.h"
+#include "kitchens/tutorial.h"
+
+namespace game {
+
+class Kitchen final : public Layer {
+public:
+    explicit Kitchen(const KitchenRecord& record);
+    ~Kitchen() override;
+    static std::unique_ptr<Scene> createScene(const KitchenRecord& record);
+
+    const KitchenRecord& record;
+    const StageRule& rule;
+    const StageOrders orders;
+    const Equipment equipment;
+    const std::unique_ptr<Looks> looks;
+    bool isUltraCooker = false;  // nothing burns
+    bool isInstantCook = false;  // nothing takes time
+
+    KitchenHeader header{*this};
+    Customers customers{*this};
+    Serving serving{*this};
+    StageEnd stage{*this};
+    Tutorial tutorial{*this};
+    std::unique_ptr<DishLine> dishes;
+    std::unique_ptr<DrinkMachine> drinks;
+    std::unique_ptr<SideMachine> sides;
+
+    bool onTouchesBegan(Point at) override;
+    bool onKeyReleased() override { return true; }  // the back key does nothing in a kitchen
+    bool playing() const;                           // neither won nor lost
+
+    void PauseAction();
+    void ResumeAction();
+    void PauseSound();
+    void ResumeSound();
+    void StopSound();
+
+    // For the stations.
+    template <std::derived_from<Node> T>
+    T* place(T* node, const Place& at) {  // a child of the kitchen
+        node->position = onScreen(at.at.x, at.at.y);
+        node->scale = scaleOf(at);
+        node->z = at.z;
+        return node;
+    }
+    Skeleton* addFigure(const std::string& kind, const Place& at);  // of this restaurant, in its idle animation
+    Skeleton* addFigureOn(Node* board, const std::string& kind, const Place& at);
+    void play(Skeleton* figure, const std::string& animation, bool loop);
+    void answerTap(Skeleton* figure, const std::string& animation);  // at most once a second
+    std::string file(const std::string& picture) const;              // one of the restaurant's pictures
+    std::string own(const std::string& picture) const;               // the same, named without the restaurant's prefix
+    int makingTime(int seconds) const { return isInstantCook ? 0 : seconds; }
+
+private:
+    void takeBooster();
+    void addSprites();
+    void checkSchedule();
+    void startStage();
+    void pauseGame();
+    void hold(bool held);
+    std::vector<Station*> stations() const;
+    static Scale scaleOf(const Place& at);
+
+    Sprite* TableBg_;
+    Sprite* PauseButton_ = nullptr;
+};
+
+}  // namespace game

@@ -1,0 +1,96 @@
+#include "kitchens/kitchen_header.h"
+
+#include <algorithm>
+
+#include "kitchens/kitchen.h"
+
+namespace game {
+namespace {
+
+constexpr float boardHigh = 750;
+constexpr float boardLow = 701;
+
+struct Panel {
+    float x;
+    float boardX;
+    float shift;  // of the board, for each pixel by which the screen is wider than the layout
+};
+constexpr std::array<Panel, 3> panels{{{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
+
+constexpr std::array<float, 5> leftGap{15, 15, 25, 32, 39};  // between "/" and a number, by its digits
+constexpr std::array<float, 5> rightGap{17, 17, 25, 34, 43};
+
+float gap(const std::array<float, 5>& gaps, int number) {
+    return gaps[std::min(std::to_string(number).size(), gaps.size() - 1)];
+}
+
+const char* icon(LevelCondition condition) {
+    switch (condition) {
+        case LevelCondition::Dustbin: return "header_condition_1.png";
+        case LevelCondition::Burn: return "header_condition_2.png";
+        default: return "header_condition_3.png";
+    }
+}
+
+}  // namespace
+
+void KitchenHeader::build() {
+    const bool timed = kitchen_.rule.timed();
+    const int icons = static_cast<int>(kitchen_.rule.conditions.size()) - (timed ? 1 : 0);
+    const Panel& panel = panels[icons];
+    const float wider = state().scaleX - state().minscale;
+    boardX_ = state().minscale * panel.boardX + wider * panel.shift;
+
+    HeaderBoard_ = kitchen_.addSprite(timed ? "header_board1.png" : "header_board2.png",
+                                      {boardX_, boardHigh * state().scaleY}, 39);
+    HeaderBoard_->scale = state().minscale;
+    HeaderPanel_ = kitchen_.addSprite(format("header_%d.png", icons + 1), onScreen(panel.x, 738), 40);
+    HeaderPanel_->scale = state().minscale;
+    HeaderProgressBar_ = HeaderPanel_->addProgressBar("header_progress_bar.png", Fill::fromLeft, {344, 34});
+    addIcons();
+    addLabels();
+}
+
+void KitchenHeader::addIcons() {
+    const StageRule& rule = kitchen_.rule;
+    float x = rule.conditions.size() - (rule.timed() ? 1 : 0) == 1 ? 526 : 528;
+    for (const LevelCondition condition : rule.conditions) {
+        if (condition == LevelCondition::Timer) continue;
+        HeaderPanel_->addSprite(icon(condition), {x, 36});
+        x = 615;
+    }
+    HeaderPanel_->addSprite(rule.timed() ? "header_clock.png" : "header_customer.png", {50, 37});
+    const bool coins = rule.target == TargetKind::Coins;
+    HeaderPanel_->addSprite(coins ? format("header_target_1_%d.png", state().WorldNo)
+                                  : format("header_target_%d.png", static_cast<int>(rule.target)),
+                            {190, 36});
+}
+
+void KitchenHeader::addLabels() {
+    const TextStyle white{.size = 30};
+    const TextStyle brown{.size = 30, .colour = {145, 77, 44}};
+    const int target = kitchen_.stage.TargetValue;
+    LimitLabel_ = HeaderPanel_->addLabel("", brown, {110, 40});
+    SlashLabel_ = HeaderPanel_->addLabel("/", white, {336, 37});
+    ProgressLabel_ = HeaderPanel_->addLabel("0", white, {336 - leftGap[1], 37});
+    HeaderPanel_->addLabel(std::to_string(target), white, {336 + gap(rightGap, target), 37});
+    showLimit(kitchen_.stage.LimitValue);
+}
+
+void KitchenHeader::showLimit(int left) { LimitLabel_->text = std::to_string(left); }
+
+void KitchenHeader::showProgress(int reached) {
+    const int target = kitchen_.stage.TargetValue;
+    ProgressLabel_->text = std::to_string(reached);
+    ProgressLabel_->position.x = SlashLabel_->position.x - gap(leftGap, reached);
+    HeaderProgressBar_->setPercentage(target == 0 ? 0 : static_cast<float>(reached * 100 / target));
+}
+
+void KitchenHeader::warn() { HeaderBoard_->run(moveTo(1, {boardX_, boardLow * state().scaleY})); }
+
+void KitchenHeader::calm() {
+    HeaderBoard_->stopActions();
+    HeaderBoard_->run(moveTo(0.1f, {boardX_, boardHigh * state().scaleY}));
+}
+
+}  // namespace game

@@ -1,0 +1,38 @@
+// The strip over the kitchen: customers or seconds left, how far the target is reached, and what the stage forbids. A
+// board under it drops as a warning when the end is near.
+#pragma once
+
+#include "engine/pictures.h"
+
+namespace game {
+
+using namespace engine;
+
+class Kitchen;
+
+class KitchenHeader {
+public:
+    explicit KitchenHeader(Kitchen& kitchen) : kitchen_(kitchen) {}
+    void build();
+
+    void showLimit(int left);  // customers, or seconds of a timed stage
+    void showProgress(int reached);
+    void warn();
+    void calm();
+    Sprite* panel() const { return HeaderPanel_; }
+
+private:
+    void addIcons();
+    void addLabels();
+
+    Kitchen& kitchen_;
+    Sprite* HeaderBoard_ = nullptr;
+    Sprite* HeaderPanel_ = nullptr;
+    ProgressBar* HeaderProgressBar_ = nullptr;
+    Label* LimitLabel_ = nullptr;
+    Label* SlashLabel_ = nullptr;
+    Label* ProgressLabel_ = nullptr;
+    float boardX_ = 0;
+};
+
+}  // namespace game

@@ -1,0 +1,128 @@
+// What makes one restaurant differ from the next: names, places, prices, what an order's code stands for, hints and
+// sounds. A new restaurant is a new record and its looks; the kitchen itself is the same everywhere.
+#pragma once
+
+#include <array>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "core/game_state.h"
+#include "kitchens/food.h"
+
+namespace game {
+
+class Kitchen;
+class Looks;
+
+enum class Fit { stretched, even };  // to the screen both ways, or keeping its shape
+
+struct Place {
+    Point at;  // in the 1024 x 768 layout; for what stands on a board, in the board's pixels
+    int z = 0;
+    Fit fit = Fit::stretched;
+    float size = 1;
+};
+
+struct Ingredient {
+    Food part;
+    std::string key;  // its level is saved under the restaurant's name and this
+    int coins;        // it pays at level 1
+    int step;         // it pays more with each further level
+};
+
+struct Dish {
+    Food food;
+    std::string picture;       // without ending: what flies; with "_thumb" it stands on the order board
+    std::vector<Food> levels;  // of which parts the levels fill the picture's name
+};
+
+struct ToppingTray {
+    Food part;
+    int opensAt;          // level of the restaurant
+    std::string picture;  // filled with the topping's level
+    Place place;
+};
+
+// Taps that the tutorial lets through.
+using Gates = unsigned;
+inline constexpr Gates NoGate = 0;
+inline constexpr Gates BaseTrayGate = 1;
+inline constexpr Gates RawTrayGate = 2;
+inline constexpr Gates CookerGate = 4;
+inline constexpr Gates PlateGate = 8;
+inline constexpr Gates ToppingGate = 16;
+inline constexpr Gates GlassGate = 32;
+inline constexpr Gates SideMachineGate = 64;
+inline constexpr Gates SideSlotGate = 128;
+inline constexpr Gates EveryGate = 255;
+
+enum class Lesson { MainDish, FirstDrink, FirstTopping, SideItem, None };  // in the order of the restaurant's hint keys
+enum class Moment {
+    StageStarts,
+    BaseOnPlate,
+    RawInCooker,
+    Cooked,
+    BurntThrownAway,
+    DishOnPlate,
+    SideStarted,
+    SideMade,
+};
+enum class HintShows { Hidden, Picture, PictureAndNote };
+
+// One step of a tutorial: what has just happened, and what is shown and may be tapped from then on.
+struct HintStep {
+    Lesson lesson;
+    Moment moment;
+    Gates open;
+    HintShows shows;
+    std::string picture;
+    std::string text;
+};
+
+// The steps that nearly every restaurant teaches, with its own words. Without a text for the base there is none.
+struct HintTexts {
+    std::string base, raw, cooker, plate, drink, topping, sideMachine, side;
+    std::string basePicture = "base_indication.png";
+};
+std::vector<HintStep> usualHints(const HintTexts& texts);
+
+struct KitchenRecord {
+    int kitchenNo;
+    std::string background;
+    std::vector<Ingredient> ingredients;
+    std::vector<Dish> menu;  // by order code; the first is code 1
+    std::vector<ToppingTray> toppings;
+    int sideOpensAt;
+
+    // The dish line. Plates and cookers stand on their boards.
+    Place plateBoard;
+    std::array<Place, 4> plates;
+    Place rawTray;
+    Place baseTray;  // where the menu has a base
+    Place cookerBoard;
+    std::array<Place, 4> cookers;
+    std::string burntPicture;     // filled with the main ingredient's level
+    std::string barePicture;      // a plate that holds only the base, filled with its level
+    std::vector<std::string> oil;  // attachments that take turns in a cooker in use
+    Place dustbin;
+    Point DustbinSpot;
+
+    // Drinks and side items.
+    std::vector<std::vector<Place>> glasses;  // their places by the number of glasses
+    Place spout;                              // where a glass is filled
+    std::array<Place, 3> sideSlots;
+    Place sideFlyer;  // where a side item leaves the machine
+    std::string sideFlyerPicture;
+
+    std::vector<HintStep> hints;
+    std::string cookSound, drinkSound, sideSound;
+    bool drinkSoundLoops = true;
+
+    std::unique_ptr<Looks> (*looks)(Kitchen& kitchen);
+
+    bool hasBase() const { return menu.front().food & Base; }
+    const Dish* dish(Food food) const;  // null where the menu has no such thing
+};
+
+}  // namespace game

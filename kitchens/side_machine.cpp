@@ -1,0 +1,72 @@
+#include "kitchens/side_machine.h"
+
+#include "engine/audio.h"
+#include "kitchens/kitchen.h"
+
+namespace game {
+
+SideMachine::SideMachine(Kitchen& kitchen) : Station(kitchen), machine_(kitchen.looks->sideMachine(kitchen)) {
+    clock_ = std::make_unique<StationClock>(machine_->clockHolder(), machine_->clockPlace());
+    const std::string picture = kitchen.file(kitchen.equipment.fill(kitchen.record.sideFlyerPicture, {Side}));
+    for (int number = 0; number < kitchen.equipment.sideSlots; ++number) {
+        Skeleton* figure = kitchen.addFigure("tap_food", kitchen.record.sideSlots[number]);
+        Sprite* flyer = kitchen.place(kitchen.addSprite(picture, {}), kitchen.record.sideFlyer);
+        flyer->visible = false;
+        slots_.push_back({figure, flyer});
+        fill(slots_.back(), Filling::Empty);
+    }
+}
+
+bool SideMachine::tap(Point at) {
+    if (machine_->node()->hit(at)) {
+        if (kitchen_.tutorial.open(SideMachineGate)) tapMachine();
+        return true;
+    }
+    for (SideSlot& slot : slots_) {
+        if (slot.state != Filling::Full || !slot.figure->hit(at)) continue;
+        if (kitchen_.tutorial.open(SideSlotGate)) SideAction(slot, at);
+        return true;
+    }
+    return false;
+}
+
+void SideMachine::tapMachine() {
+    if (clock_->busy()) return;
+    const float seconds = static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[kitchen_.equipment.sideSlots]));
+    state().soundtapfood = audio().play(kitchen_.record.sideSound, true);
+    machine_->starts(seconds);
+    clock_->show(StationClock::Look::Making);
+    clock_->run(seconds, [this] {
+        machine_->rests();
+        clock_->hide();
+        audio().stop(state().soundtapfood);
+        MakeSide();
+    });
+    kitchen_.tutorial.happened(Moment::SideStarted);
+}
+
+void SideMachine::MakeSide() {
+    for (SideSlot& slot : slots_) {
+        if (slot.state != Filling::Empty) continue;
+        slot.state = Filling::Running;
+        kitchen_.place(slot.flyer, kitchen_.record.sideFlyer);
+        slot.flyer->run(sequence(show(), moveTo(0.3f, slot.figure->position), hide(), call([this, &slot] {
+                                     fill(slot, Filling::Full);
+                                     kitchen_.tutorial.happened(Moment::SideMade);
+                                 })));
+    }
+}
+
+void SideMachine::SideAction(SideSlot& slot, Point at) {
+    kitchen_.tutorial.learned(Lesson::SideItem);
+    audio().play("snd_ButtonM.mp3");
+    kitchen_.answerTap(slot.figure, "tap_a");
+    if (kitchen_.serving.serve(Side, at)) fill(slot, Filling::Empty);
+}
+
+void SideMachine::fill(SideSlot& slot, Filling state) {
+    slot.state = state;
+    slot.figure->wear(kitchen_.looks->sideSlot(state == Filling::Full));
+}
+
+}  // namespace game

@@ -1,0 +1,223 @@
+#include "kitchens/stage_end.h"
+
+#include <utility>
+
+#include "core/progress.h"
+#include "engine/saved_values.h"
+#include "kitchens/kitchen.h"
+#include "popups/all_alert.h"
+
+namespace game {
+namespace {
+
+constexpr char clockCall[] = "StartTimer";
+constexpr char endBoard[] = "end board";
+constexpr char videoWatched[] = "V4VC_VideoAdd";
+constexpr int warningSeconds = 3;
+
+const char* reason(LevelCondition condition) {
+    switch (condition) {
+        case LevelCondition::Burn: return "Don't burn out food.";
+        case LevelCondition::Dustbin: return "Don't throw away food in this level.";
+        default: return "Keep customers happy and let nobody leaves.";
+    }
+}
+
+bool isOffer(AlertKind kind) { return kind == AddCustomerAlert || kind == AddTimeAlert || kind == ExtraChanceAlert; }
+
+}  // namespace
+
+void StageEnd::begin() {
+    TargetValue = currentLevelTarget();
+    CustomersLeft = stageCustomers();
+    state().CustomerCount[state().LevelNumber] = stageCustomers();
+    LimitValue = kitchen_.rule.timed() ? kitchen_.orders.seconds : stageCustomers();
+}
+
+void StageEnd::build() {
+    ConditionScreen_ = kitchen_.addSprite("black_screen.png", onScreen(512, 384));
+    ConditionScreen_->scale = {state().scaleX, state().scaleY};
+    ConditionScreen_->globalZ = 2;
+    ConditionScreen_->opacity = 150;
+    ConditionScreen_->visible = false;
+    ConditionNote_ = addNote(kitchen_, 384, 30);
+}
+
+int StageEnd::stageCustomers() const { return kitchen_.orders.customers(); }
+
+// The end of a stage
+
+bool StageEnd::decided() const {
+    return kitchen_.rule.timed() ? LimitValue == 0 : settled_ == stageCustomers() + AddedCustomers_;
+}
+
+int StageEnd::reached() const {
+    return kitchen_.rule.target == TargetKind::Coins ? state().TotalLocalCoin : TargetProgress;
+}
+
+void StageEnd::customerSettled() { ++settled_; }
+
+void StageEnd::DecreaseCustomer() {
+    if (kitchen_.rule.timed() || CustomersLeft < 1) return;
+    kitchen_.header.showLimit(--CustomersLeft);
+    if (CustomersLeft == 1) kitchen_.header.warn();
+}
+
+void StageEnd::CheckLevelDone() {
+    if (!kitchen_.playing() || kitchen_.rule.timed()) return;
+    if (DoneCustomers == stageCustomers() + AddedCustomers_) compareWithTarget();
+}
+
+void StageEnd::startClock() {
+    if (kitchen_.rule.timed()) kitchen_.every(clockCall, 1, [this] { StartTimer(); });
+}
+
+void StageEnd::StartTimer() {
+    if (alertOpen(&kitchen_) || state().isLevelFail || ConditionScreen_->visible || LimitValue == 0) return;
+    kitchen_.header.showLimit(--LimitValue);
+    if (LimitValue == warningSeconds) kitchen_.header.warn();
+    if (LimitValue > 0 || !kitchen_.playing()) return;
+    state().isCondition1Fail = true;  // the clock is always the first condition
+    state().isCondition2Fail = false;
+    compareWithTarget();
+}
+
+void StageEnd::compareWithTarget() {
+    const bool doubled = kitchen_.rule.target == TargetKind::Coins && state().isDoubleCoinBoosterActive;
+    state().DoneTargetValue = doubled ? 2 * reached() : reached();
+    state().DoneTargetValue < TargetValue ? LevelFailAction() : LevelDoneAction();
+}
+
+void StageEnd::LevelDoneAction() {
+    state().isLevelDone = true;
+    state().isLevelFail = false;
+    saveWonStage();
+    openAfter(1, &StageEnd::openWonBoard);
+}
+
+void StageEnd::LevelFailAction() {
+    state().isLevelFail = true;
+    const bool offerMade = std::exchange(state().isAddMoreCustomerOrTime, true);
+    openAfter(1, offerMade ? &StageEnd::openFailedBoard : &StageEnd::openFirstOffer);
+}
+
+// Boards that end a stage wait until nothing else is open.
+void StageEnd::openAfter(float delay, void (StageEnd::*open)()) {
+    kitchen_.run(sequence(wait(delay), call([this, open] {
+                              kitchen_.everyFrame(endBoard, [this, open] {
+                                  if (alertOpen(&kitchen_)) return;
+                                  kitchen_.unschedule(endBoard);
+                                  ConditionScreen_->visible = ConditionNote_.panel->visible = false;
+                                  (this->*open)();
+                              });
+                          })));
+}
+
+void StageEnd::openWonBoard() {
+    kitchen_.PauseAction();
+    kitchen_.StopSound();
+    openAlert(&kitchen_, LevelDoneAlert);
+}
+
+void StageEnd::openFirstOffer() {
+    kitchen_.PauseAction();
+    openAlert(&kitchen_, kitchen_.rule.timed() ? AddTimeAlert : AddCustomerAlert);
+}
+
+void StageEnd::openFailedBoard() {
+    kitchen_.StopSound();
+    openAlert(&kitchen_, LevelFailAlert);
+}
+
+// Broken conditions
+
+void StageEnd::breakCondition(LevelCondition condition) {
+    if (kitchen_.rule.place(condition) == 0 || !kitchen_.playing() || decided() || ConditionScreen_->visible) return;
+    broken_ = condition;
+    SetFailCondition();
+    CallConditionFail();
+}
+
+void StageEnd::SetFailCondition() {
+    state().isCondition1Fail = kitchen_.rule.place(*broken_) == 1;
+    state().isCondition2Fail = kitchen_.rule.place(*broken_) == 2;
+}
+
+void StageEnd::CallConditionFail() {
+    kitchen_.PauseAction();
+    kitchen_.TouchStatus(false);
+    kitchen_.run(sequence(wait(0.3f), call([this] { kitchen_.TouchStatus(true); })));
+    ConditionNote_.text->text = reason(*broken_);
+    ConditionScreen_->visible = ConditionNote_.panel->visible = true;
+}
+
+bool StageEnd::tapConditionScreen() {
+    if (!ConditionScreen_->visible) return false;
+    ConditionScreen_->visible = ConditionNote_.panel->visible = false;
+    if (ConditionBreaks_++ == 0) {
+        openAlert(&kitchen_, ExtraChanceAlert);
+    } else {
+        CallLevelFail(0.2f);
+    }
+    return true;
+}
+
+void StageEnd::CallLevelFail(float delay) {
+    state().isLevelFail = true;
+    state().DoneTargetValue = reached();
+    SetFailCondition();
+    openAfter(delay, &StageEnd::openFailedBoard);
+}
+
+bool StageEnd::seatsFill() const { return kitchen_.playing() && !ConditionScreen_->visible; }
+
+// Offers
+
+void StageEnd::answerOffers() {
+    GameState& answers = state();
+    if (saved().getBool(videoWatched) && !answers.isCoinDoubleAd) takeVideo();
+    if (std::exchange(answers.isCustomerAdd_UseDiamond, false)) addCustomers(3);
+    if (std::exchange(answers.isTimeFinish, false)) addSeconds(30);
+    if (std::exchange(answers.isGetChance, false)) playOn();
+    if (std::exchange(answers.isOutOfTime_Ch_Close, false)) compareWithTarget();
+    if (std::exchange(answers.isChance_Close, false)) CallLevelFail(0);
+}
+
+// A video pays for the offer that is open, and for nothing else.
+void StageEnd::takeVideo() {
+    saved().setBool(videoWatched, false);
+    const auto* open = dynamic_cast<AllAlert*>(kitchen_.child(AlertTag));
+    if (!open || !isOffer(open->kind())) return;
+    const AlertKind offer = open->kind();
+    kitchen_.removeChild(AlertTag);
+    if (offer == ExtraChanceAlert) {
+        playOn();
+    } else if (offer == AddTimeAlert) {
+        addSeconds(10);
+    } else {
+        addCustomers(1);
+    }
+}
+
+void StageEnd::addCustomers(int guests) {
+    AddedCustomers_ = CustomersLeft = guests;
+    kitchen_.header.showLimit(guests);
+    playOn();
+    kitchen_.customers.arriveExtra(guests);
+}
+
+void StageEnd::addSeconds(int seconds) {
+    state().isCondition1Fail = false;
+    LimitValue = seconds;
+    kitchen_.header.showLimit(seconds);
+    playOn();
+}
+
+void StageEnd::playOn() {
+    if (state().isLevelFail) kitchen_.header.calm();
+    state().isLevelFail = false;
+    kitchen_.ResumeAction();
+    kitchen_.customers.fillFreedSeats();
+}
+
+}  // namespace game

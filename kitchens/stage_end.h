@@ -1,0 +1,67 @@
+// Decides how a stage ends: it counts customers or seconds, compares what was reached with the target, stops play when a
+// condition is broken, offers a way on once, and opens the boards of a won or a lost stage.
+#pragma once
+
+#include <optional>
+
+#include "core/game_state.h"
+#include "core/stage_rules.h"
+#include "kitchens/note.h"
+
+namespace game {
+
+class Kitchen;
+
+class StageEnd {
+public:
+    explicit StageEnd(Kitchen& kitchen) : kitchen_(kitchen) {}
+    void begin();  // the numbers of the stage
+    void build();  // the screen of a broken condition
+
+    int TargetValue = 0;
+    int TargetProgress = 0;  // items served or likes; coins are in TotalLocalCoin
+    int LimitValue = 0;      // customers, or seconds left on a timed stage
+    int CustomersLeft = 0;
+    int DoneCustomers = 0;   // served or gone, and paid
+
+    void startClock();          // of a timed stage
+    void customerSettled();     // one more was served or has left
+    void DecreaseCustomer();    // in the header
+    void CheckLevelDone();      // after each customer who is done
+    void breakCondition(LevelCondition condition);  // if the stage forbids it
+    bool tapConditionScreen();  // false when it is not up
+    bool seatsFill() const;     // whether the next customers may come
+    bool stopped() const { return ConditionScreen_->visible; }  // by a broken condition
+    void answerOffers();        // what the pop-ups have left in the shared state
+
+private:
+    int stageCustomers() const;
+    bool decided() const;  // the last customer or second is over, nothing can break any more
+    int reached() const;
+    void compareWithTarget();
+    void StartTimer();
+    void LevelDoneAction();
+    void LevelFailAction();
+    void SetFailCondition();
+    void CallConditionFail();
+    void CallLevelFail(float delay);
+    void openAfter(float delay, void (StageEnd::*open)());
+    void openWonBoard();
+    void openFirstOffer();
+    void openFailedBoard();
+
+    void takeVideo();
+    void addCustomers(int guests);
+    void addSeconds(int seconds);
+    void playOn();
+
+    Kitchen& kitchen_;
+    Sprite* ConditionScreen_ = nullptr;
+    Note ConditionNote_;
+    std::optional<LevelCondition> broken_;
+    int ConditionBreaks_ = 0;
+    int settled_ = 0;
+    int AddedCustomers_ = 0;
+};
+
+}  // namespace game

@@ -1,0 +1,86 @@
+#include "kitchens/tutorial.h"
+
+#include <algorithm>
+
+#include "core/restaurant.h"
+#include "engine/saved_values.h"
+#include "kitchens/kitchen.h"
+
+namespace game {
+
+void Tutorial::build() {
+    HintPicture_ = kitchen_.addSprite("black_screen.png", onScreen(512, 384));
+    HintPicture_->scale = {state().scaleX, state().scaleY};
+    HintPicture_->globalZ = 2;
+    HintPicture_->visible = false;
+    HintNote_ = addNote(kitchen_, 500, 27);
+}
+
+Lesson Tutorial::due() const {
+    const auto& hints = restaurant(kitchen_.record.kitchenNo).hints;
+    const int level = state().LevelNumber;
+    const auto untaught = [&](Lesson lesson) { return !saved().getBool(hints[static_cast<int>(lesson)]); };
+    if (level == 1 && untaught(Lesson::MainDish)) return Lesson::MainDish;
+    if (level == kitchen_.record.toppings.front().opensAt && untaught(Lesson::FirstTopping)) return Lesson::FirstTopping;
+    if (level == kitchen_.record.sideOpensAt && untaught(Lesson::SideItem)) return Lesson::SideItem;
+    return Lesson::None;
+}
+
+void Tutorial::start() {
+    lesson_ = due();
+    if (!running()) {
+        open_ = EveryGate;
+        return;
+    }
+    kitchen_.TouchStatus(false);
+    happened(Moment::StageStarts);
+}
+
+void Tutorial::firstCustomerSits() {
+    if (lesson_ == Lesson::FirstTopping) {  // its hint comes when there is something to top
+        kitchen_.TouchStatus(true);
+        return;
+    }
+    kitchen_.run(sequence(wait(1), call([this] {
+                              show(HintShows::PictureAndNote);
+                              kitchen_.TouchStatus(true);
+                          })));
+}
+
+void Tutorial::happened(Moment moment) {
+    const auto& steps = kitchen_.record.hints;
+    const auto step = std::ranges::find_if(
+        steps, [&](const HintStep& each) { return each.lesson == lesson_ && each.moment == moment; });
+    if (step == steps.end()) return;
+    open_ = step->open;
+    if (!step->picture.empty()) HintPicture_->setPicture(kitchen_.own(step->picture));
+    if (!step->text.empty()) HintNote_.text->text = step->text;
+    show(step->shows);
+}
+
+void Tutorial::show(HintShows shows) {
+    HintPicture_->visible = shows != HintShows::Hidden;
+    HintNote_.panel->visible = shows == HintShows::PictureAndNote;
+}
+
+void Tutorial::learned(Lesson lesson) {
+    const std::string& hint = restaurant(kitchen_.record.kitchenNo).hints[static_cast<int>(lesson)];
+    if (!saved().getBool(hint)) saved().setBool(hint, true);
+    if (lesson_ != lesson) return;
+    if (lesson == Lesson::MainDish) {  // the drink comes next, in the same stage
+        lesson_ = Lesson::FirstDrink;
+        happened(Moment::StageStarts);
+    } else {
+        end();
+    }
+}
+
+void Tutorial::end() {
+    lesson_ = Lesson::None;
+    open_ = EveryGate;
+    show(HintShows::Hidden);
+    kitchen_.stage.startClock();
+    kitchen_.customers.arrive(2, 4);
+}
+
+}  // namespace game

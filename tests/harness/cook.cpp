@@ -1,0 +1,125 @@
+#include "tests/harness/cook.h"
+
+#include <algorithm>
+
+#include "core/restaurant.h"
+#include "popups/all_alert.h"
+
+namespace game {
+
+Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner) {
+    state().WorldNo = restaurant(record.kitchenNo).world();
+    state().MainLevelNumber = restaurant(record.kitchenNo).number();
+    state().LevelNumber = state().Getno = level;
+    state().SubLevelNumber = stage;
+    if (!beginner) {
+        for (const std::string& hint : restaurant(record.kitchenNo).hints) saved().setBool(hint, true);
+    }
+    Kitchen* kitchen = play.open(std::make_unique<Kitchen>(record));
+    while (alertOpen(kitchen)) play.frame();
+    play.frame();
+    return kitchen;
+}
+
+void Cook::buyEverything(const KitchenRecord& record) {
+    const Restaurant& owner = restaurant(record.kitchenNo);
+    saved().setInt(owner.key("NoOfPlate"), 4);
+    saved().setInt(owner.key("NoOfFrayer"), 4);
+    saved().setInt(owner.key("GlassMachineValue"), 3);
+    saved().setInt(owner.key("DecorationNo"), static_cast<int>(record.toppings.size()));
+    saved().setInt(owner.sideKey, 3);
+    for (const Ingredient& item : record.ingredients) saved().setInt(owner.key(item.key), 3);
+}
+
+void Cook::work(double seconds, double pause) {
+    for (double passed = 0; passed < seconds; passed += pause) {
+        tapNext();
+        play_.pass(pause);
+    }
+}
+
+void Cook::workUntilEnd(double pause) {
+    for (double passed = 0; passed < 900 && kitchen_.playing() && !kitchen_.stage.stopped(); passed += pause) {
+        tapNext();
+        play_.pass(pause);
+    }
+}
+
+std::vector<Food> Cook::wanted() const {
+    std::vector<Food> orders;
+    for (const Customer* customer : kitchen_.customers.EnteredCustomers()) {
+        if (!customer->PatienceBar->busy()) continue;
+        for (const OrderedItem& item : customer->order)
+            if (!item.served) orders.push_back(item.food);
+    }
+    return orders;
+}
+
+bool Cook::tap(const Node* node) {
+    play_.tap(node);
+    return true;
+}
+
+bool Cook::tapNext() {
+    const std::vector<Food> orders = wanted();
+    return serveWhatIsReady(orders) || finishDish(orders) || cook(orders) || startSideMachine(orders);
+}
+
+bool Cook::serveWhatIsReady(const std::vector<Food>& orders) {
+    const auto wants = [&](Food food) { return std::ranges::find(orders, food) != orders.end(); };
+    if (open(PlateGate)) {
+        for (const Plate& plate : kitchen_.dishes->plates())
+            if (plate.food != Nothing && wants(plate.food)) return tap(plate.figure);
+    }
+    if (open(GlassGate) && wants(Drink)) {
+        for (const Glass& glass : kitchen_.drinks->glasses())
+            if (glass.state == Filling::Full) return tap(glass.figure);
+    }
+    if (kitchen_.sides && open(SideSlotGate) && wants(Side)) {
+        for (const SideSlot& slot : kitchen_.sides->slots())
+            if (slot.state == Filling::Full) return tap(slot.figure);
+    }
+    return false;
+}
+
+// One dish at a time gets its toppings, since a topping goes to the first plate that can take it.
+bool Cook::finishDish(const std::vector<Food>& orders) {
+    const DishLine& line = *kitchen_.dishes;
+    const auto started = std::ranges::find_if(line.plates(), [](const Plate& plate) { return (plate.food & Main) != 0; });
+    if (started == line.plates().end()) {
+        const auto done = std::ranges::find(line.cookers(), Cooking::Cooked, &Cooker::state);
+        if (done == line.cookers().end() || !open(CookerGate)) return false;
+        if (kitchen_.record.hasBase() && std::ranges::find(line.plates(), Base, &Plate::food) == line.plates().end()) {
+            return open(BaseTrayGate) && tap(line.BaseTray());
+        }
+        return tap(done->figure);
+    }
+    if (!open(ToppingGate)) return false;
+    const auto target = std::ranges::find_if(
+        orders, [&](Food order) { return (order & started->food) == started->food && order != started->food; });
+    if (target == orders.end()) return false;
+    for (const Tray& tray : line.toppings())
+        if ((*target & tray.record->part) && !(started->food & tray.record->part)) return tap(tray.figure);
+    return false;
+}
+
+bool Cook::cook(const std::vector<Food>& orders) {
+    const DishLine& line = *kitchen_.dishes;
+    for (const Cooker& cooker : line.cookers())
+        if (cooker.state == Cooking::Burnt && open(CookerGate)) return tap(cooker.figure);
+    const auto dishes = std::ranges::count_if(orders, [](Food order) { return (order & Main) != 0; });
+    const auto bases = std::ranges::count(line.plates(), Base, &Plate::food);
+    const auto empty = std::ranges::count(line.plates(), Nothing, &Plate::food);
+    if (kitchen_.record.hasBase() && bases == 0 && empty > 0 && dishes > 0 && open(BaseTrayGate)) return tap(line.BaseTray());
+    const auto free = std::ranges::count(line.cookers(), Cooking::Free, &Cooker::state);
+    const auto cooking = static_cast<std::ptrdiff_t>(line.cookers().size()) - free;
+    return free > 0 && cooking < dishes && open(RawTrayGate) && tap(line.RawTray());
+}
+
+bool Cook::startSideMachine(const std::vector<Food>& orders) {
+    if (!kitchen_.sides || !open(SideMachineGate) || kitchen_.sides->running()) return false;
+    const auto empty = std::ranges::count(kitchen_.sides->slots(), Filling::Empty, &SideSlot::state);
+    return empty > 0 && std::ranges::find(orders, Side) != orders.end() && tap(kitchen_.sides->machine().node());
+}
+
+}  // namespace game
