@@ -42,6 +42,14 @@ Transform inMove(const Transform& base, Move move, float part, float height) {
     return base;
 }
 
+// Grows from nothing a little too large, and settles.
+float popUpScale(float age) {
+    constexpr float grown = 0.12f;
+    constexpr float settled = 0.22f;
+    if (age < grown) return 1.2f * age / grown;
+    return age < settled ? 1.2f - 0.2f * (age - grown) / (settled - grown) : 1;
+}
+
 }  // namespace
 
 Sprite* Node::addSprite(const std::string& file, Point at, int zOrder) {
@@ -148,7 +156,17 @@ void Skeleton::draw(Canvas& canvas, const Transform& toScreen) {
     std::stable_sort(attached.begin(), attached.end(), [](const auto* a, const auto* b) { return a->order < b->order; });
     for (const FigureSlot* slot : attached) canvas.drawing(slot->draw, here, opacity);
 
-    if (moves_) canvas.drawing(moves_->draw, here, opacity);
+    if (!moves_) return;
+    canvas.drawing(moves_->draw, here, opacity);
+    const float length = moves_->seconds;
+    const float now = static_cast<float>(seconds(played_));
+    const float inRound = looping_ ? std::fmod(now, length) : std::min(now, length);
+    for (const auto& [after, draw] : moves_->joining) {
+        if (inRound < after || draw.empty()) continue;
+        const Point middle = draw.front().at;
+        const Transform popped = moved(here, middle, 0, popUpScale(inRound - after));
+        canvas.drawing(draw, moved(popped, {-middle.x, -middle.y}), opacity);
+    }
 }
 
 Particles::Particles(std::string file) : file_(std::move(file)), look_(&particleStandIn(file_)) {}

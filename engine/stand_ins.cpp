@@ -233,6 +233,12 @@ private:
                                   {"still", "hop", "bob", "shake", "spin", "pulse", "sway"}, Move::still);
                 made.seconds = std::max(0.01f, number(value, "seconds", 1));
                 made.draw = table_.drawing(value, numbers, box, 0);
+                const auto joining = value.FindMember("joining");
+                if (joining == value.MemberEnd() || !joining->value.IsArray()) return made;
+                for (const Value& each : joining->value.GetArray()) {
+                    if (!each.IsObject()) continue;
+                    made.joining.push_back({number(each, "after", 0), table_.drawing(each, numbers, box, 0)});
+                }
                 return made;
             });
         }

@@ -46,9 +46,14 @@ const Drawing& pictureStandIn(const std::string& file);
 enum class Move { still, hop, bob, shake, spin, pulse, sway };
 
 struct FigureAnimation {
+    struct Joining {
+        float after;  // seconds from the animation's beginning
+        Drawing draw;
+    };
     Move move = Move::still;
     float seconds = 1;
     Drawing draw;
+    std::vector<Joining> joining;  // what pops up while it runs, and stays to its end
 };
 
 struct FigureSlot {

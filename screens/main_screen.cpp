@@ -139,6 +139,7 @@ void MainScreen::play() {
 
 void MainScreen::Next_Wait() {
     const int world = std::clamp(saved().getInt("WorldDoneNo"), 0, 2) + 1;
+    state().WorldNo = world;
     openScreen(worldIsHere(world) ? screens().map.at(world) : screens().worldChoice, slowFade);
 }
 

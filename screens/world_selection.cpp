@@ -46,6 +46,7 @@ void World_Selection::addSprites() {
     WorldScroll = add(std::make_unique<ScrollView>(Size{view.x, view.y}, Size{3 * view.x, view.y},
                                                    ScrollView::Direction::horizontal));
     for (int world = 1; world <= 3; ++world) addWorld(world);
+    WorldScroll->scrollToPercent(50.0f * static_cast<float>(state().WorldNo - 1), 0);  // to where the player stands
     addDownloadScreen();
 }
 
@@ -80,7 +81,7 @@ void World_Selection::addKeyBar(int world) {
     Sprite* bar = worlds_.at(world).button->addSprite("world_progressbar.png", {300, -50});
     bar->addProgressBar("world_progressbar_1.png", Fill::fromLeft, bar->centre())
         ->setPercentage(keys * 100 / keysOfWorld);
-    bar->addSprite("world_key.png", bar->centre());
+    bar->addSprite("world_key.png", {44, bar->centre().y})->scale = 0.7f;
     TextStyle style;
     style.size = 28;
     style.colour = {145, 77, 44};
