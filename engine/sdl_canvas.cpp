@@ -168,20 +168,22 @@ void SdlCanvas::pictureSlice(const std::string& file, float percent, const Trans
     if (!painted.texture || opacity <= 0 || percent <= 0) return;
     if (percent >= 100) return show(painted, painted.area, toScreen, opacity, false);
 
-    // From 12 o'clock over the corners that are passed to where the hand points.
+    // From 12 o'clock over the corners that are passed to where the hand points, on the border of what is painted.
+    const Rect& area = painted.area;
+    const float left = area.x, right = area.x + area.width, low = area.y, top = area.y + area.height;
     const Point middle{painted.size.width / 2, painted.size.height / 2};
     const float hand = percent / 100 * 2 * std::numbers::pi_v<float>;
     const auto onBorder = [&](float angle) {
         const Point way{std::sin(angle), std::cos(angle)};
-        const float reach = std::min(way.x == 0 ? 1e9f : middle.x / std::abs(way.x),
-                                     way.y == 0 ? 1e9f : middle.y / std::abs(way.y));
-        return middle + way * reach;
+        const float across = way.x == 0 ? 1e9f : ((way.x > 0 ? right : left) - middle.x) / way.x;
+        const float up = way.y == 0 ? 1e9f : ((way.y > 0 ? top : low) - middle.y) / way.y;
+        const Point end = middle + way * std::min(across, up);
+        return Point{std::clamp(end.x, left, right), std::clamp(end.y, low, top)};
     };
-    const float first = std::atan2(middle.x, middle.y);  // of the upper right corner
-    constexpr float half = std::numbers::pi_v<float>;
     std::vector<Point> corners{middle, onBorder(0)};
-    for (const float corner : {first, half - first, half + first, 2 * half - first}) {
-        if (corner < hand) corners.push_back(onBorder(corner));
+    for (const Point corner : {Point{right, top}, Point{right, low}, Point{left, low}, Point{left, top}}) {
+        const float angle = std::atan2(corner.x - middle.x, corner.y - middle.y);
+        if ((angle < 0 ? angle + 2 * std::numbers::pi_v<float> : angle) < hand) corners.push_back(corner);
     }
     corners.push_back(onBorder(hand));
     showCorners(painted, corners, toScreen, opacity);
