@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/economy.h"
 #include "core/game_state.h"
 #include "core/stage_rules.h"
 #include "engine/saved_values.h"
@@ -67,6 +68,14 @@ void saveWonStage() {
         if (restaurantKeys(world, restaurant) == restaurantKeyCount) openWhatFollows(world, restaurant);
     });
     state().isKeyAnimation = earnsKey;
+}
+
+void saveLostStage() {
+    saved().together([] {
+        saved().setInt("MistyLevelNo", 0);
+        saved().setInt("WhichBooster", NoBooster);
+        takeLife();
+    });
 }
 
 }  // namespace game

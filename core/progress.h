@@ -18,4 +18,8 @@ void chooseLevel(int level);  // its next stage becomes the current one
 // a key was earned (isKeyAnimation).
 void saveWonStage();
 
+// The current stage is lost or given up: that costs a life, the chosen booster and the row of won stages that leads to
+// the next mystery box.
+void saveLostStage();
+
 }  // namespace game

@@ -4,18 +4,14 @@
 
 #include "core/admob_helper.h"
 #include "core/economy.h"
-#include "engine/saved_values.h"
+#include "core/progress.h"
 #include "popups/board_parts.h"
 #include "popups/stage_icons.h"
 
 namespace game {
 
 void LevelFailedBoard::build() {
-    saved().together([] {
-        saved().setInt("MistyLevelNo", 0);
-        saved().setInt("WhichBooster", NoBooster);
-        takeLife();
-    });
+    saveLostStage();
     addLevelTitle(&board_, 570);
     board_.addSkeleton("alert_sad", {260, 150})->play("animation", true);
     SetFailTareget();

@@ -1,9 +1,8 @@
 #include "popups/pause_board.h"
 
-#include "core/economy.h"
 #include "core/machine_sounds.h"
+#include "core/progress.h"
 #include "engine/audio.h"
-#include "engine/saved_values.h"
 #include "popups/board_parts.h"
 
 namespace game {
@@ -45,11 +44,7 @@ void PauseBoard::goOn() {
 }
 
 void PauseBoard::quit() {
-    takeLife();
-    saved().together([] {
-        saved().setInt("MistyLevelNo", 0);
-        saved().setInt("WhichBooster", NoBooster);
-    });
+    saveLostStage();
     state().isKeyAnimation = false;
     alert_.unscheduleAll();
     director().resume();
