@@ -12,6 +12,7 @@
 namespace engine {
 namespace {
 
+constexpr float turnedPiece = 128;  // without a graphics card, SDL mixes up the parts of larger turned pictures
 constexpr int framesToKeepText = 120;  // of a text that is not shown any more, such as a clock's last second
 
 
@@ -116,9 +117,13 @@ void SdlCanvas::show(Painted& painted, Rect part, const Transform& to, int opaci
     const Transform toScreen = flippedX ? to.after({-1, 0, 0, 1, painted.size.width, 0}) : to;
     const Rect& area = painted.area;
     if (toScreen.b != 0 || toScreen.c != 0) {
-        const float right = part.x + part.width;
-        const float top = part.y + part.height;
-        showCorners(painted, {{part.x, part.y}, {right, part.y}, {right, top}, {part.x, top}}, toScreen, opacity);
+        for (float y = part.y; y < part.y + part.height; y += turnedPiece) {
+            const float top = std::min(y + turnedPiece, part.y + part.height);
+            for (float x = part.x; x < part.x + part.width; x += turnedPiece) {
+                const float right = std::min(x + turnedPiece, part.x + part.width);
+                showCorners(painted, {{x, y}, {right, y}, {right, top}, {x, top}}, toScreen, opacity);
+            }
+        }
         return;
     }
     if (opacity != painted.opacity) {
