@@ -1,0 +1,156 @@
+#include "screens/world_selection.h"
+
+#include <gtest/gtest.h>
+#include <sys/stat.h>
+#include <zip.h>
+
+#include <chrono>
+#include <thread>
+
+#include "core/screens.h"
+#include "core/settings.h"
+#include "engine/files.h"
+#include "popups/all_alert.h"
+#include "screens/register_screens.h"
+#include "screens/world_download.h"
+#include "tests/engine/own_folder.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+struct Entry {
+    std::string name;
+    std::string data;
+    bool link = false;
+};
+
+void writeArchive(const std::string& file, const std::vector<Entry>& entries) {
+    zip_t* archive = zip_open(file.c_str(), ZIP_CREATE | ZIP_TRUNCATE, nullptr);
+    for (const Entry& entry : entries) {
+        zip_source_t* data = zip_source_buffer(archive, entry.data.data(), entry.data.size(), 0);
+        const auto index = static_cast<zip_uint64_t>(zip_file_add(archive, entry.name.c_str(), data, 0));
+        zip_set_file_compression(archive, index, ZIP_CM_STORE, 0);
+        if (entry.link) zip_file_set_external_attributes(archive, index, 0, ZIP_OPSYS_UNIX, (S_IFLNK | 0777U) << 16);
+    }
+    ASSERT_EQ(zip_close(archive), 0);
+}
+
+const std::vector<Entry> goodWorld = {{"World2_Res/taco/ta_tray.png", "tray"},
+                                      {"World2_Res/taco/upgrade/item_1.png", "item"}};
+
+struct WorldChoice : testing::Test {
+    Play play;
+    engine::OwnFolder host;
+    engine::OwnFolder device;
+    std::string formerPath = writablePath();
+    Settings formerSettings = settings();
+
+    WorldChoice() {
+        registerScreens();
+        setWritablePath(device.path + "inner/");
+        settings().webHost = "file://" + host.path;
+        for (int restaurant = 1; restaurant <= 5; ++restaurant) {
+            saved().setInt(format("KeyValue%d_%d", 1, restaurant), 25);
+        }
+        saved().setBool("IsShowWorldDoneAlert1", true);
+    }
+    ~WorldChoice() override {
+        setWritablePath(formerPath);
+        settings() = formerSettings;
+    }
+
+    void enterWorld2() {
+        state().WorldNo = 2;  // the choice begins where the player stands
+        play.open(std::make_unique<World_Selection>());
+        play.tap(play.find("world_2.png"));
+    }
+    void untilFetched() {
+        for (int i = 0; i < 5000 && worldBeingFetched() != 0; ++i) {
+            play.frame();
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        }
+        ASSERT_EQ(worldBeingFetched(), 0);
+    }
+};
+
+TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
+    saved().setInt("KeyValue1_5", 24);
+    enterWorld2();
+    EXPECT_TRUE(play.find("world_2_1.png"));
+
+    saved().setInt("KeyValue1_5", 25);
+    play.activity->connected = false;
+    enterWorld2();
+    EXPECT_FALSE(play.find("world_2_1.png"));
+}
+
+TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
+    writeArchive(host.path + "World2_Res.zip", goodWorld);
+    enterWorld2();
+    EXPECT_TRUE(play.find("world_progressbar_text.png"));
+    EXPECT_FALSE(worldIsHere(2));
+    play.pass(4.1);
+    untilFetched();
+    EXPECT_TRUE(worldIsHere(2));
+    EXPECT_EQ(readFile(writablePath() + "UnzipWorld2/World2_Res/taco/upgrade/item_1.png"), "item");
+    play.pass(2);
+    EXPECT_FALSE(play.find("world_progressbar_text.png"));
+    play.tap(play.find("world_2.png"));
+    play.pass(0.6);
+    EXPECT_TRUE(play.find("wa2_bg_1.png"));
+}
+
+TEST_F(WorldChoice, TheDownloadGoesOnWithoutTheScreen) {
+    writeArchive(host.path + "World2_Res.zip", goodWorld);
+    enterWorld2();
+    play.pass(1);
+    play.back();  // before it has begun
+    play.pass(0.6);
+    untilFetched();
+    EXPECT_TRUE(worldIsHere(2));
+
+    saved().setBool("isLevel2Download", false);
+    fetchWorld(2);
+    play.open(std::make_unique<World_Selection>());
+    EXPECT_TRUE(play.find("world_progressbar_text.png"));
+    untilFetched();
+    play.pass(2);
+    EXPECT_TRUE(worldIsHere(2));
+    EXPECT_FALSE(play.find("world_progressbar_text.png"));
+}
+
+TEST_F(WorldChoice, ABadArchiveFailsAndWritesNothingOutside) {
+    const std::vector<Entry> archives[] = {{{"World2_Res/ok.png", "ok"}, {"../../out.png", "x"}},
+                                           {{"World2_Res/../../../out.png", "x"}},
+                                           {{device.path + "out.png", "x"}},
+                                           {{"World2_Res\\out.png", "x"}},
+                                           {{"World2_Res/link", device.path, true}, {"World2_Res/link/out.png", "x"}},
+                                           {{"World2_Res/damaged.png", "damaged"}},
+                                           {{"World2_Res/ok.png", "ok"}, {"World2_Res/ok.png/under_a_file.png", "x"}},
+                                           {}};
+    for (const auto& entries : archives) {
+        const std::string file = host.path + "World2_Res.zip";
+        std::filesystem::remove(file);
+        if (!entries.empty()) {
+            writeArchive(file, entries);
+            std::string bytes = *readFile(file);
+            const auto damaged = bytes.rfind("damagedPK");
+            if (damaged != std::string::npos) bytes[damaged] = 'D';
+            ASSERT_TRUE(writeFile(file, bytes));
+        }
+        SCOPED_TRACE(entries.empty() ? "no archive" : entries.back().name);
+        enterWorld2();
+        play.pass(4.1);
+        untilFetched();
+        play.frame();
+        EXPECT_FALSE(worldIsHere(2));
+        EXPECT_FALSE(play.find("world_progressbar_text.png"));
+        EXPECT_TRUE(play.find("world_selection_download.png"));
+        EXPECT_EQ(std::distance(std::filesystem::directory_iterator(device.path), {}), 1);
+        EXPECT_FALSE(fileExists(writablePath() + "out.png"));
+    }
+}
+
+}  // namespace
+}  // namespace game
