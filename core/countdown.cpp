@@ -25,14 +25,16 @@ std::string TimeLeft::secondsText() const {
     return shown < 10 ? format("0%d", shown) : format("%d", shown);
 }
 
-void saveMoment(const std::string& name) {
-    const LocalTime now = localTime();
+static void saveMoment(const std::string& name, const LocalTime& moment) {
     saved().together([&] {
-        saved().setInt(format("StoreHourFor%s", name), now.hour);
-        saved().setInt(format("StoreMinFor%s", name), now.minute);
-        saved().setInt(format("StoreSecFor%s", name), now.second);
+        saved().setInt(format("StoreHourFor%s", name), moment.hour);
+        saved().setInt(format("StoreMinFor%s", name), moment.minute);
+        saved().setInt(format("StoreSecFor%s", name), moment.second);
     });
 }
+
+void saveMoment(const std::string& name) { saveMoment(name, localTime()); }
+void forgetMoment(const std::string& name) { saveMoment(name, {}); }
 
 LocalTime savedMoment(const std::string& name) {
     LocalTime moment;

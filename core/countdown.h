@@ -22,7 +22,8 @@ inline constexpr int lifeMinutes = 30;   // until the next life
 inline constexpr int videoMinutes = 15;  // until the next bunch of videos
 
 // The moments by name: "Life", "InfiniteLife" and "VideoAd".
-void saveMoment(const std::string& name);  // now
+void saveMoment(const std::string& name);    // now
+void forgetMoment(const std::string& name);  // nothing counts from it any more
 engine::LocalTime savedMoment(const std::string& name);
 
 TimeLeft timeLeft(const std::string& moment, int periodMinutes);

@@ -2,14 +2,13 @@
 
 #include <algorithm>
 
+#include "core/countdown.h"
 #include "core/game_state.h"
 #include "engine/saved_values.h"
 
 namespace game {
 
 namespace {
-
-constexpr int mostLives = 5;
 
 std::string coinsKey() { return format("WorldTotalCoin%d", state().WorldNo); }
 
@@ -41,6 +40,19 @@ void loadEconomy() {
 
 int savedLives() { return saved().getInt("TotalLife"); }
 bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
+
+void addInfiniteLife(int minutes) {
+    GameState& s = state();
+    const bool runs = s.LifeMinCount > 0;
+    s.LifeMinCount += runs ? minutes : minutes - 1;
+    if (!runs) s.LifeSecCount = 60;
+    s.isInfiniteLifeAdd = true;
+    saved().together([&] {
+        if (runs) saved().setBool("isLifeAddWhenRunningLife", true);
+        saved().setInt("LifeTimeValue", s.LifeMinCount);
+        saveMoment("InfiniteLife");
+    });
+}
 
 int boosterStock(int booster) { return saved().getInt(format("BoosterNo%d", booster)); }
 void addBooster(int booster, int amount) {

@@ -3,13 +3,16 @@
 
 namespace game {
 
+inline constexpr int mostLives = 5;
+
 void addCoins(int amount);  // of the current world; may be negative
 void addDiamonds(int amount);
-void addLife(int lives = 1);  // up to five in all
+void addLife(int lives = 1);  // up to mostLives
 void takeLife();              // none is taken while infinite life runs, nor below 0
 void loadEconomy();           // the mirrors, from the saved values
 int savedLives();
 bool infiniteLife();
+void addInfiniteLife(int minutes);  // the header starts the period, or goes on with the longer one
 int boosterStock(int booster);
 void addBooster(int booster, int amount);  // never below 0
 

@@ -1,5 +1,7 @@
 #include "core/tasks.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
@@ -46,6 +48,22 @@ int Task::goal(int stage) const {
 const Task& task(int number) {
     static const std::array<Task, TaskCount> all = makeTasks();
     return all.at(number - 1);
+}
+
+TaskStage taskStage(int number) {
+    const Task& counted = task(number);
+    const int claimed = savedWithin(format("TaskClaimCount%d", number), 0, 3);
+    if (claimed == 3) return {claimed, counted.sizes.back(), counted.sizes.back()};
+    const int size = counted.sizes.at(claimed);
+    return {claimed, size, std::clamp(saved().getInt(counted.counter) - counted.goal(claimed), 0, size)};
+}
+
+void claimTask(int number) {
+    saved().together([number] {
+        saved().setBool(format("Alert_Open%d", number), false);
+        saved().setBool(format("isTaskDone%d", number), false);
+        saved().setInt(format("TaskClaimCount%d", number), taskStage(number).claimed + 1);
+    });
 }
 
 void countForTask(int number) {

@@ -22,6 +22,20 @@ struct Task {
 
 const Task& task(int number);  // 1..51
 
+// How a task stands: the stage in play, or the last one when all three are claimed.
+struct TaskStage {
+    int claimed;  // stages
+    int size;     // what the stage asks for
+    int reached;  // of it
+
+    bool finished() const { return claimed == 3; }
+    bool claimable() const { return !finished() && reached == size; }
+    int percent() const { return reached * 100 / size; }
+    int diamonds() const { return 2 * (claimed + 1); }  // that it pays
+};
+TaskStage taskStage(int number);
+void claimTask(int number);  // the stage in play counts as paid
+
 // One event of the task: raises its counter up to the last goal and notes a stage that is reached.
 void countForTask(int number);
 

@@ -45,8 +45,13 @@ ScrollView::ScrollView(Size view, Size content, Direction direction)
 }
 
 Sprite* ScrollView::addButton(const std::string& file, Point at, std::function<void()> onTap, int buttonTag) {
-    Sprite* button = content_->addSprite(file, at);
+    Sprite* button = addButton(content_, file, at, std::move(onTap));
     button->tag = buttonTag;
+    return button;
+}
+
+Sprite* ScrollView::addButton(Node* on, const std::string& file, Point at, std::function<void()> onTap) {
+    Sprite* button = on->addSprite(file, at);
     buttons_.add(button, std::move(onTap));
     return button;
 }
@@ -58,8 +63,8 @@ float ScrollView::range() const {
 
 void ScrollView::scrollTo(float offset) {
     offset_ = std::clamp(offset, 0.0f, range());
-    content_->position =
-        direction_ == Direction::horizontal ? Point{-offset_, 0} : Point{0, view_.height - contentSize_.height + offset_};
+    content_->position = direction_ == Direction::horizontal ? Point{-offset_, 0}
+                                                             : Point{0, view_.height - contentSize_.height + offset_};
 }
 
 void ScrollView::scrollToPercent(float percent, float seconds) {

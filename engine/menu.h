@@ -47,6 +47,7 @@ public:
 
     Node* content() const { return content_; }  // what is added here scrolls; it counts from its lower left corner
     Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int buttonTag = noTag);
+    Sprite* addButton(Node* on, const std::string& file, Point at, std::function<void()> onTap);  // on the content
     void scrollToPercent(float percent, float seconds = 0);  // 0 is left or top; slows down towards its end
     float percent() const;
     bool buttonsOn = true;

@@ -88,13 +88,13 @@ bool AllAlert::onTouchesBegan(Point at) {
     for (const Button& button : buttons_) {
         const Sprite& sprite = *button.sprite;
         const bool off = !sprite.visible || sprite.busy() || sprite.tag == usedTag || sprite.opacity < 255 ||
-                         (onlyButton_ && onlyButton_ != &sprite);
+                         (onlyPart_ && onlyPart_ != &sprite && onlyPart_ != sprite.parent());
         if (!off && sprite.hit(at)) {
             press(button);
             return true;
         }
     }
-    if (!onlyButton_) content_->tap(at);
+    if (!onlyPart_) content_->tap(at);
     return true;
 }
 

@@ -36,7 +36,7 @@ public:
         return addButton(board_, file, at, std::move(act));
     }
     Sprite* addButton(Node* on, const std::string& file, Point at, Act act, int zOrder = 0);
-    void answerOnly(const Node* button) { onlyButton_ = button; }  // no other button and no tap; null: all again
+    void answerOnly(const Node* part) { onlyPart_ = part; }  // a button, or those on a picture; null: all again
     void close();  // bounces the board out, then tells the Board; no more taps from now on
     void leaveFor(const Screens::Maker& screen);  // where there is no such screen the pop-up just goes
 
@@ -60,7 +60,7 @@ private:
     Sprite* board_ = nullptr;
     Sprite* closeButton_ = nullptr;
     std::vector<Button> buttons_;  // asked in this order
-    const Node* onlyButton_ = nullptr;
+    const Node* onlyPart_ = nullptr;
     bool answering_ = false;  // a button is squashing
     bool closing_ = false;
     std::unique_ptr<Board> content_;

@@ -1,5 +1,7 @@
 #include "popups/board_parts.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "engine/audio.h"
 
@@ -41,6 +43,13 @@ void celebrate(Node* on, Point at) {
     audio().play("particle.mp3");
 }
 
+void switchButton(Sprite* button, bool on, const std::string& onPicture, const std::string& offPicture) {
+    const int opacity = on ? 255 : 254;
+    if (button->opacity == opacity) return;
+    button->opacity = opacity;
+    button->setPicture(on ? onPicture : offPicture);
+}
+
 void addLevelTitle(Node* board, float y) {
     TextStyle style = text(50, {});
     style.outline = 2;
@@ -64,7 +73,11 @@ void popUp(Sprite* note) {
     if (!note->busy()) note->run(sequence(scaleTo(0.2f, 1), wait(2), scaleTo(0.1f, 0)));
 }
 
-void Progress::place() {
+std::string taskPicture(int task, int stage) { return format("alert_achievement%d_%d.png", task, std::min(stage, 3)); }
+
+void Progress::show(int numberReached, int numberOfGoal) const {
+    reached->text = format("%d", numberReached);
+    goal->text = format("%d", numberOfGoal);
     const auto distance = [this](const Label* number) {
         return Point{(slash->size().width + number->size().width) / 2 + 1, 0};
     };
@@ -73,9 +86,9 @@ void Progress::place() {
 }
 
 Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder) {
-    Progress progress{on->addLabel(format("%d", reached), style, {}, zOrder), on->addLabel("/", style, slashAt, zOrder),
-                      on->addLabel(format("%d", goal), style, {}, zOrder)};
-    progress.place();
+    const Progress progress{on->addLabel("", style, {}, zOrder), on->addLabel("/", style, slashAt, zOrder),
+                            on->addLabel("", style, {}, zOrder)};
+    progress.show(reached, goal);
     return progress;
 }
 

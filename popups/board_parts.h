@@ -18,18 +18,23 @@ void fadeInLate(Sprite* glow);       // behind a board: once the board has opene
 void burstLate(Particles* burst);    // the same for the stars that fly out from behind it
 void celebrate(Node* on, Point at);  // a burst and its sound where something has just been won
 
+// A button that is off for a while is grey and does not answer.
+void switchButton(Sprite* button, bool on, const std::string& onPicture, const std::string& offPicture);
+
 void addLevelTitle(Node* board, float y);  // "Level 7 - 2"
 
 // A small note with a text on it, hidden until it pops up for two seconds.
 Sprite* addNote(Node* on, const std::string& text, float textSize, Point at, int zOrder = 0);
 void popUp(Sprite* note);
 
+std::string taskPicture(int task, int stage);  // says what the stage asks
+
 // "150/1200": what was reached, a slash that keeps its place, and the goal.
 struct Progress {
     Label* reached;
     Label* slash;
     Label* goal;
-    void place();  // after a text has changed
+    void show(int numberReached, int numberOfGoal) const;
 };
 Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder);
 

@@ -2,13 +2,22 @@
 #include <vector>
 
 #include "popups/board.h"
+#include "popups/booster_reward_board.h"
+#include "popups/daily_bonus_board.h"
 #include "popups/level_done_board.h"
 #include "popups/level_failed_board.h"
 #include "popups/level_start_board.h"
+#include "popups/life_board.h"
 #include "popups/no_more_job_board.h"
+#include "popups/notice_board.h"
 #include "popups/offer_board.h"
 #include "popups/pause_board.h"
+#include "popups/reset_board.h"
+#include "popups/settings_board.h"
 #include "popups/target_intro.h"
+#include "popups/task_hint_board.h"
+#include "popups/task_list_board.h"
+#include "popups/watch_video_board.h"
 
 namespace game {
 
@@ -79,6 +88,112 @@ const std::vector<BoardRecord>& boards() {
          .rainbow = 561,
          .glow = {"alert_no_more_job_glow.png", {251, 276}},
          .burst = {"AlertBackParticle.plist", {259, 280}}},
+        {.kind = LifeAlert,
+         .make = make<LifeBoard>,
+         .picture = "alert_life.png",
+         .closeButton = {{514, 478}},
+         .rainbow = 504,
+         .glow = {"alert_life_glow.png", {266, 248}},
+         .burst = {"AlertBackParticle_life1.plist", {266, 248}}},
+        {.kind = LifeFullAlert,
+         .make = make<NoticeBoard>,
+         .picture = "alert_life1.png",
+         .closeButton = {{465, 305}},
+         .rainbow = 292,
+         .glow = {"alert_life1_glow.png", {241, 160}},
+         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+        {.kind = WatchVideoAlert,
+         .make = make<WatchVideoBoard>,
+         .picture = "alert_watch_ad.png",
+         .closeButton = {{732, 511}},
+         .rainbow = 521,
+         .glow = {"alert_watch_ad_glow.png", {378, 262}},
+         .burst = {"AlertBackParticle_reward.plist", {378, 262}}},
+        {.kind = AchievementAlert,
+         .make = make<TaskListBoard>,
+         .picture = "alert_achievement.png",
+         .closeButton = {{624, 529}},
+         .glow = {"alert_achievement_glow.png", {341, 266}},
+         .burst = {"AlertBackParticle_acvhiment.plist", {341, 267}}},
+        {.kind = TaskDoneAlert,
+         .make = make<TaskHintBoard>,
+         .picture = "alert_achievement_hint.png",
+         .glow = {"alert_achievement_hint_glow.png", {288, 171}},
+         .burst = {"AlertBackParticle_achiment_unlock.plist", {288, 172}}},
+        {.kind = ResetAlert,
+         .make = make<ResetBoard>,
+         .picture = "alert_reset1.png",
+         .cover = "alert_reset1_1.png",
+         .rainbow = 524,
+         .glow = {"alert_reset1_glow.png", {251, 276}},
+         .burst = {"AlertBackParticle.plist", {259, 280}}},
+        {.kind = BoosterRewardAlert,
+         .make = make<BoosterRewardBoard>,
+         .picture = "alert_booster_reward.png",
+         .closeButton = {{617, 549}},
+         .rainbow = 561,
+         .glow = {"alert_booster_reward_glow.png", {322, 284}},
+         .burst = {"AlertBackParticle_Booster.plist", {322, 284}}},
+        {.kind = DailyBonusAlert,
+         .make = make<DailyBonusBoard>,
+         .picture = "alert_daily_bonus.png",
+         .rainbow = 531,
+         .glow = {"alert_daily_bonus_glow.png", {398, 268}},
+         .burst = {"AlertBackParticle_reward.plist", {398, 268}}},
+        {.kind = UnlockKeyAlert,
+         .make = make<NoticeBoard>,
+         .picture = "alert_unlock_key.png",
+         .rainbow = 318,
+         .glow = {"alert_unlock_key_glow.png", {241, 159}},
+         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+        {.kind = SettingsAlert,
+         .make = make<SettingsBoard>,
+         .picture = "alert_settings.png",
+         .closeButton = {{470, 425}},
+         .rainbow = 440,
+         .glow = {"alert_settings_glow.png", {247, 222}},
+         .burst = {"AlertBackParticle_Setting.plist", {247, 222}}},
+        {.kind = RateUsAlert,
+         .make = make<NoticeBoard>,
+         .picture = "alert_rate_us.png",
+         .cover = "alert_rate_us_1.png",
+         .closeButton = {{480, 540}},
+         .rainbow = 564,
+         .glow = {"alert_rate_us_glow.png", {251, 276}},
+         .burst = {"AlertBackParticle.plist", {260, 280}}},
+        {.kind = InviteAlert,
+         .make = make<NoticeBoard>,
+         .picture = "alert_invite.png",
+         .closeButton = {{718, 520}},
+         .rainbow = 528,
+         .glow = {"alert_invite_glow.png", {368, 268}},
+         .burst = {"AlertBackParticle_reward.plist", {368, 268}}},
+        {.kind = NewFoodAlert,
+         .make = make<NoticeBoard>,
+         .picture = "Alert_new_food.png",
+         .closeButton = {{485, 530}},
+         .rainbow = 528,
+         .glow = {"Alert_new_food_glow.png", {266, 260}},
+         .burst = {"AlertBackParticle_new_food.plist", {266, 260}}},
+        {.kind = NewWorldAlert,
+         .make = make<NoticeBoard>,
+         .picture = "Alert_new_world.png",
+         .closeButton = {{760, 525}},
+         .rainbow = 528,
+         .glow = {"Alert_new_world_glow.png", {399, 266}},
+         .burst = {"AlertBackParticle_new_world.plist", {399, 266}}},
+        {.kind = WorldLockAlert,
+         .make = make<NoticeBoard>,
+         .picture = "Alert_world_lock.png",
+         .closeButton = {{465, 305}},
+         .rainbow = 292,
+         .glow = {"alert_unlock_key_glow.png", {241, 158}},
+         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+        {.kind = InternetCheckAlert,
+         .make = make<NoticeBoard>,
+         .picture = "Alert_internet_check.png",
+         .glow = {"Alert_internet_glow.png", {278, 168}},
+         .burst = {"AlertBackParticle_life2.plist", {278, 168}}},
     };
     return all;
 }

@@ -24,7 +24,8 @@ TEST_F(Boards, noPopUpShowsAGreyBox) {
         state().WorldNo = (level + 1) % 3 + 1;
         saved().setInt("MistyLevelNo", level % 2 * 4);
         for (int kind = NoAlert; kind <= InternetCheckAlert; ++kind) {
-            if (!boardRecord(kind)) continue;
+            const bool noWorldFollows = kind == NewWorldAlert && state().WorldNo == 3;
+            if (!boardRecord(kind) || noWorldFollows) continue;
             screen = play.open(std::make_unique<ScreenBelow>());
             openAlert(screen, static_cast<AlertKind>(kind));
             play.pass(2.5);

@@ -1,0 +1,26 @@
+// Minutes and seconds on a board that run down to nothing.
+#pragma once
+
+#include <functional>
+
+#include "core/countdown.h"
+#include "engine/pictures.h"
+
+namespace game {
+
+class BoardClock final : public engine::Node {
+public:
+    BoardClock(engine::Point minutes, engine::Point seconds);
+    void start(TimeLeft left, std::function<void()> over);
+
+private:
+    void show();
+    void tick();
+
+    TimeLeft left_;
+    std::function<void()> over_;
+    engine::Label* minutes_;
+    engine::Label* seconds_;
+};
+
+}  // namespace game

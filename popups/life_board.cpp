@@ -1,0 +1,64 @@
+#include "popups/life_board.h"
+
+#include "core/economy.h"
+#include "engine/saved_values.h"
+#include "popups/board_parts.h"
+#include "popups/reward_video.h"
+
+namespace game {
+
+namespace {
+
+constexpr int refillPrice = 100;  // in diamonds
+
+bool canBuyLives() { return savedLives() < mostLives && state().TotalDiamond >= refillPrice; }
+
+}  // namespace
+
+void LifeBoard::build() {
+    heart_ = board_.addProgressBar("alert_life_heart.png", Fill::fromBottom, {268, 293});
+    clock_ = board_.add(std::make_unique<BoardClock>(Point{255, 393}, Point{297, 393}));
+    videoButton_ = alert_.addButton("alert_life_button2.png", {150, 71}, [] { askForVideo(VideoPays::Life); });
+    refillButton_ = alert_.addButton("alert_life_button1.png", {380, 70}, [this] { buyLives(); });
+    countDown(timeToNextLife());
+    poll();
+}
+
+void LifeBoard::poll() {
+    switchButton(videoButton_, savedLives() < mostLives, "alert_life_button2.png", "alert_life_button2_1.png");
+    switchButton(refillButton_, canBuyLives(), "alert_life_button1.png", "alert_life_button1_1.png");
+}
+
+void LifeBoard::countDown(TimeLeft left) {
+    heart_->setPercentage(static_cast<float>((lifeMinutes - left.minutes) * 100 / lifeMinutes));
+    heart_->run(progressTo(static_cast<float>(left.minutes * 60), 98));
+    clock_->start(left, [this] { lifeIsDue(); });
+}
+
+void LifeBoard::lifeIsDue() {
+    heart_->stopActions();
+    heart_->setPercentage(100);
+    alert_.run(sequence(wait(3), call([this] { giveLife(); })));
+}
+
+void LifeBoard::giveLife() {
+    saved().together([] {
+        addLife();
+        saveMoment("Life");  // else the header would give it again
+    });
+    state().isLifeAdByDiamond = true;  // the header shows it
+    countDown({lifeMinutes - 1, 60});
+}
+
+void LifeBoard::buyLives() {
+    if (!canBuyLives()) return;  // a video's life may have come while the button answered
+    saved().together([] {
+        addDiamonds(-refillPrice);
+        addLife(mostLives);
+    });
+    state().isLifeAdByDiamond = true;
+    state().isVideoForLife = false;
+    alert_.remove();
+}
+
+}  // namespace game

@@ -1,0 +1,28 @@
+// How long until the next life, with a heart that fills up meanwhile; sells five lives for diamonds and one for a
+// video. The header leaves the clock to this board while it is up.
+#pragma once
+
+#include "popups/board.h"
+#include "popups/board_clock.h"
+
+namespace game {
+
+class LifeBoard final : public Board {
+public:
+    using Board::Board;
+    void build() override;
+    void poll() override;
+
+private:
+    void countDown(TimeLeft left);
+    void lifeIsDue();
+    void giveLife();
+    void buyLives();
+
+    ProgressBar* heart_ = nullptr;
+    BoardClock* clock_ = nullptr;
+    Sprite* videoButton_ = nullptr;
+    Sprite* refillButton_ = nullptr;
+};
+
+}  // namespace game

@@ -1,0 +1,29 @@
+#include "popups/next_job.h"
+
+#include "core/progress.h"
+
+namespace game {
+
+namespace {
+
+bool restaurantFinished() {
+    for (int level = 1; level <= lastLevel; ++level)
+        if (starsWon(level) < 3) return false;
+    return true;
+}
+
+}  // namespace
+
+void findNextJob(AllAlert& alert) {
+    state().isFindNewJob = true;
+    state().isAlertOpen1 = false;
+    alert.remove();
+}
+
+void addNextJobButton(AllAlert& alert, const std::string& name, Point at) {
+    const bool off = restaurantFinished();
+    Sprite* button = alert.addButton(name + (off ? "_1.png" : ".png"), at, [&alert] { findNextJob(alert); });
+    if (off) button->tag = AllAlert::usedTag;
+}
+
+}  // namespace game

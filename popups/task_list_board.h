@@ -1,0 +1,40 @@
+// The 51 tasks in a list that scrolls: what each asks, how far it is, its stars, and a button for the diamonds of a
+// stage that is complete. One claim at a time.
+#pragma once
+
+#include <array>
+
+#include "core/tasks.h"
+#include "engine/menu.h"
+#include "popups/board.h"
+#include "popups/board_parts.h"
+
+namespace game {
+
+class TaskListBoard final : public Board {
+public:
+    using Board::Board;
+    void build() override;
+
+private:
+    struct Row {
+        Sprite* base;
+        Sprite* icon;
+        ProgressBar* bar;
+        Sprite* stars;
+        Label* reward;
+        Sprite* claimButton;
+        Progress progress;
+    };
+
+    void addRow(int number);
+    void showRow(int number);
+    void SetScrollAtClaimPoint();
+    void onTask(int number);
+    void flyDiamonds(const Sprite* from);
+
+    ScrollView* TaskListView = nullptr;  // busy: takes no claim
+    std::array<Row, TaskCount> rows_{};
+};
+
+}  // namespace game

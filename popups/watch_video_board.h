@@ -1,0 +1,40 @@
+// Rewards for watching videos: five bunches of five, one video after another, with a pause after each bunch. The series
+// goes on where it was left and begins again after the last bunch.
+#pragma once
+
+#include <array>
+
+#include "popups/board.h"
+#include "popups/board_clock.h"
+
+namespace game {
+
+class WatchVideoBoard final : public Board {
+public:
+    using Board::Board;
+    void build() override;
+    void poll() override;
+
+private:
+    void addColumns();
+    void addBar();
+    void showBunch();
+    void showProgress();
+    void reveal();
+    void goOn();
+    void rest(TimeLeft left);
+    void restIsOver();
+
+    int BunchNo = 1;
+    int RewardAdNo = 1;      // the next video of the bunch
+    bool revealed_ = false;  // its reward waits to be taken
+    Sprite* bunch_ = nullptr;
+    std::array<Sprite*, 5> covers_{};  // over the rewards that have been paid
+    ProgressBar* bar_ = nullptr;
+    Sprite* barMarker_ = nullptr;
+    Sprite* clockBox_ = nullptr;
+    BoardClock* clock_ = nullptr;
+    Sprite* videoButton_ = nullptr;
+};
+
+}  // namespace game
