@@ -2,9 +2,19 @@
 
 #include "core/screens.h"
 #include "kitchens/burger/burger.h"
+#include "kitchens/kitchen.h"
 
 namespace game {
 
-void registerKitchens() { screens().kitchen[1] = Burger::createScene; }
+const std::vector<const KitchenRecord*>& kitchenRecords() {
+    static const std::vector<const KitchenRecord*> all{&Burger::record()};
+    return all;
+}
+
+void registerKitchens() {
+    for (const KitchenRecord* record : kitchenRecords()) {
+        screens().kitchen[record->kitchenNo] = [record] { return Kitchen::createScene(*record); };
+    }
+}
 
 }  // namespace game

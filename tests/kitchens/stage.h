@@ -1,0 +1,57 @@
+// A stage of the Burger restaurant for the tests of the kitchen that all restaurants share.
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include "kitchens/burger/burger.h"
+#include "popups/all_alert.h"
+#include "tests/harness/cook.h"
+
+namespace game {
+
+class Stage : public testing::Test {
+protected:
+    Play play;
+    Kitchen* kitchen = nullptr;
+
+    void start(int level, int stage, bool beginner = false) {
+        kitchen = Cook::startStage(play, Burger::record(), level, stage, beginner);
+    }
+
+    Cook cook() { return {play, *kitchen}; }
+
+    AlertKind board() const {  // the one that is open
+        const auto* open = dynamic_cast<AllAlert*>(kitchen->child(AlertTag));
+        return open ? open->kind() : NoAlert;
+    }
+
+    void tap(const std::string& picture) {
+        const Node* found = play.find(picture);
+        ASSERT_TRUE(found) << picture;
+        play.tap(found);
+    }
+
+    // Until it is true, but no longer than this; whether it came true.
+    template <class Condition>
+    bool waitFor(Condition condition, double seconds = 60) {
+        for (double passed = 0; passed < seconds && !condition(); passed += 1.0 / 60) play.frame();
+        return condition();
+    }
+
+    bool waitForBoard(AlertKind kind, double seconds = 60) {
+        return waitFor([&] { return board() == kind; }, seconds);
+    }
+
+    void cookPatty() {  // until it is done
+        play.tap(kitchen->dishes->RawTray());
+        EXPECT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));
+    }
+
+    void makeBurger() {  // on the first plate
+        play.tap(kitchen->dishes->BaseTray());
+        cookPatty();
+        play.tap(kitchen->dishes->cookers()[0].figure);
+    }
+};
+
+}  // namespace game

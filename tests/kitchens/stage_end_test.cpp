@@ -1,0 +1,205 @@
+#include "core/economy.h"
+#include "tests/kitchens/stage.h"
+
+namespace game {
+namespace {
+
+class StageEnds : public Stage {
+protected:
+    void startBreakingBurn() {  // stage 3-2 forbids burnt food
+        start(3, 2);
+        burn();
+    }
+    void burn() {
+        cookPatty();
+        ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 13));
+        play.pass(0.4);
+    }
+    void tapConditionScreen() {
+        play.tap({512, 700});
+        EXPECT_FALSE(kitchen->stage.stopped());
+    }
+    void watchVideoOnOffer() {
+        play.watchVideo();
+        play.pass(0.1);
+        EXPECT_EQ(board(), NoAlert);
+    }
+};
+
+TEST_F(StageEnds, progressAndKeyAreSavedBeforeTheWonBoardOpens) {
+    start(1, 1);
+    cook().workUntilEnd();
+    EXPECT_EQ(board(), NoAlert);
+    EXPECT_EQ(saved().getInt("KeyValue1_1"), 1);
+    EXPECT_EQ(saved().getInt("LevelValue1_1_1"), 2);
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
+}
+
+TEST_F(StageEnds, aStageWithoutGuestsServedIsLostAfterItsOffer) {
+    start(1, 2);
+    EXPECT_TRUE(waitForBoard(AddCustomerAlert, 300));
+    EXPECT_EQ(kitchen->stage.DoneCustomers, 8);
+    play.pass(1);
+    tap("alert_close.png");
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 3));
+    EXPECT_EQ(state().DoneTargetValue, 0);
+}
+
+TEST_F(StageEnds, threeMoreGuestsMayRescueAStage) {
+    saved().setInt("TotalDiamond", 60);
+    loadEconomy();
+    start(1, 2);
+    EXPECT_TRUE(waitForBoard(AddCustomerAlert, 300));
+    state().TotalLocalCoin = kitchen->stage.TargetValue - 20;
+    play.pass(1);
+    tap("alert_customer_add_button1.png");
+    play.pass(1);
+    EXPECT_EQ(saved().getInt("TotalDiamond"), 10);
+    EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), 9U);
+    play.pass(20);
+    EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), 11U);
+    cook().workUntilEnd();
+    EXPECT_EQ(kitchen->stage.DoneCustomers, 11);
+    EXPECT_TRUE(state().isLevelDone);
+}
+
+TEST_F(StageEnds, aTimedStageIsWonLostAndRescued) {
+    Cook::buyEverything(Burger::record());
+    start(4, 2);
+    cook().workUntilEnd();
+    EXPECT_TRUE(state().isLevelDone);
+    EXPECT_EQ(kitchen->stage.LimitValue, 0);
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
+
+    start(4, 2);
+    play.pass(kitchen->stage.LimitValue + 0.1);
+    EXPECT_TRUE(state().isLevelFail && state().isCondition1Fail);
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 1.1));
+    play.pass(1);
+    watchVideoOnOffer();
+    EXPECT_EQ(kitchen->stage.LimitValue, 10);
+    EXPECT_FALSE(state().isLevelFail || state().isCondition1Fail);
+    kitchen->stage.TargetProgress = kitchen->stage.TargetValue;
+    play.pass(10.1);
+    EXPECT_TRUE(state().isLevelDone);
+}
+
+TEST_F(StageEnds, aSecondLostClockOpensTheFailedBoard) {
+    start(5, 1);
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));
+    play.pass(1);
+    watchVideoOnOffer();
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 12));
+    EXPECT_TRUE(state().isCondition1Fail);
+}
+
+TEST_F(StageEnds, aBrokenConditionIsForgivenOnce) {
+    startBreakingBurn();
+    EXPECT_TRUE(play.find("Don't burn out food."));
+    const float patience = kitchen->customers.customer(1).PatienceBar->percentage();
+    play.pass(5);
+    EXPECT_EQ(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
+    tapConditionScreen();
+    EXPECT_EQ(board(), ExtraChanceAlert);
+    play.pass(1);
+    watchVideoOnOffer();
+    play.pass(1);
+    EXPECT_LT(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
+
+    play.tap(kitchen->dishes->cookers()[0].figure);  // into the bin
+    play.pass(1);
+    burn();
+    tapConditionScreen();
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 0.3));
+    EXPECT_TRUE(state().isCondition1Fail);
+}
+
+TEST_F(StageEnds, aRefusedChanceShowsThisStageAndItsBrokenCondition) {
+    startBreakingBurn();
+    state().DoneTargetValue = 777;  // of a stage before
+    kitchen->stage.TargetProgress = 3;
+    tapConditionScreen();
+    play.pass(1);
+    tap("alert_close.png");
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 2));
+    EXPECT_EQ(state().DoneTargetValue, 3);
+    EXPECT_TRUE(state().isCondition1Fail);
+}
+
+TEST_F(StageEnds, theConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests first, then the bin
+    start(14, 3);
+    play.tap(kitchen->dishes->BaseTray());
+    play.tap(kitchen->dishes->plates()[0].figure);
+    play.tap(kitchen->dishes->plates()[0].figure);
+    EXPECT_TRUE(kitchen->stage.stopped());
+    EXPECT_FALSE(state().isCondition1Fail);
+    EXPECT_TRUE(state().isCondition2Fail);
+}
+
+TEST_F(StageEnds, nothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
+    Cook::buyEverything(Burger::record());
+    start(4, 3);
+    Cook player = cook();
+    const auto last = [&] { return player.wanted().size() == 1 && kitchen->stage.DoneCustomers == 11; };
+    for (int taps = 0; taps < 5000 && !last(); ++taps) {
+        player.tapNext();
+        play.pass(0.1);
+    }
+    ASSERT_TRUE(last());
+    play.tap(kitchen->dishes->RawTray());
+    ASSERT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));
+    play.pass(11.7);
+    for (const Food food : player.wanted()) kitchen->serving.serve(food, {500, 300});
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
+    EXPECT_FALSE(kitchen->stage.stopped());
+}
+
+TEST_F(StageEnds, theEndWaitsForAnOpenPopUp) {
+    start(1, 1);
+    cook().workUntilEnd();
+    openAlert(kitchen, ExtraChanceAlert);
+    play.pass(3);
+    EXPECT_NE(board(), LevelDoneAlert);
+    kitchen->removeChild(AlertTag);
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 0.1));
+}
+
+TEST_F(StageEnds, aVideoWithoutAnOfferPaysNothing) {
+    start(5, 1);
+    play.pass(5.1);
+    play.watchVideo();
+    play.pass(0.1);
+    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_EQ(kitchen->stage.LimitValue, 40);
+}
+
+TEST_F(StageEnds, aSeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
+    start(5, 1);
+    while (kitchen->stage.LimitValue > 0) play.frame();
+    Customer& guest = kitchen->customers.customer(2);
+    for (const OrderedItem& item : std::vector(guest.order)) kitchen->serving.serve(item.food, {500, 300});
+    const std::size_t before = kitchen->customers.EnteredCustomers().size();
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 1.1));
+    play.pass(1);
+    EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), before);
+    watchVideoOnOffer();
+    EXPECT_GT(kitchen->customers.EnteredCustomers().size(), before);
+}
+
+TEST_F(StageEnds, boostersAreTakenFromStockAndOnlyWhileThereIsOne) {
+    saved().setInt("WhichBooster", DoubleCoin);
+    saved().setInt("BoosterNo2", 1);
+    start(1, 2);
+    EXPECT_TRUE(state().isDoubleCoinBoosterActive);
+    EXPECT_EQ(saved().getInt("BoosterNo2"), 0);
+    state().TotalLocalCoin = (kitchen->stage.TargetValue + 1) / 2;
+    EXPECT_TRUE(waitFor([&] { return state().isLevelDone; }, 300));
+    EXPECT_LT(state().TotalLocalCoin, kitchen->stage.TargetValue);
+
+    start(1, 2);  // the app was closed in mid-stage, the choice is still there
+    EXPECT_FALSE(state().isDoubleCoinBoosterActive);
+    EXPECT_EQ(saved().getInt("BoosterNo2"), 0);
+}
+
+}  // namespace
+}  // namespace game

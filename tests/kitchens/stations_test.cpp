@@ -1,0 +1,185 @@
+#include "core/launch.h"
+#include "tests/kitchens/stage.h"
+
+namespace game {
+namespace {
+
+class Stations : public Stage {
+protected:
+    const DishLine& line() const { return *kitchen->dishes; }
+    const Plate& plate(int number) const { return line().plates()[number - 1]; }
+    const Cooker& cooker(int number) const { return line().cookers()[number - 1]; }
+    const Glass& glass(int number) const { return kitchen->drinks->glasses()[number - 1]; }
+    void tapTopping(int number) { play.tap(line().toppings()[number - 1].figure); }
+    bool playing(const std::string& sound) const {
+        for (const auto& effect : audio().effects())
+            if (effect.file == sound && effect.state == Audio::Effect::State::playing) return true;
+        return false;
+    }
+};
+
+// Where each station is tapped, nothing else is hit, on narrow and on wide screens.
+TEST_F(Stations, tapBoxesDoNotOverlap) {
+    for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
+        director().setVisibleSize(screen);
+        setLayoutScales(screen);
+        Cook::buyEverything(Burger::record());
+        start(16, 1);
+        play.pass(5);
+        std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line().RawTray()}, {"buns", line().BaseTray()},
+                                                             {"pause", play.find("bt_pause.png")},
+                                                             {"oven", kitchen->sides->machine().node()}};
+        for (const Cooker& each : line().cookers()) all.emplace_back("cooker", each.figure);
+        for (const Plate& each : line().plates()) all.emplace_back("plate", each.figure);
+        for (const Tray& each : line().toppings()) all.emplace_back("topping", each.figure);
+        for (const Glass& each : kitchen->drinks->glasses()) all.emplace_back("glass", each.figure);
+        for (const SideSlot& each : kitchen->sides->slots()) all.emplace_back("side slot", each.figure);
+        ASSERT_EQ(all.size(), 21U);
+        for (const auto& [name, node] : all) {
+            const Rect box = node->box();
+            for (const float x : {0.1f, 0.5f, 0.9f}) {
+                for (const float y : {0.1f, 0.5f, 0.9f}) {
+                    const Point at = node->parent()->toWorld({box.x + box.width * x, box.y + box.height * y});
+                    for (const auto& [otherName, other] : all)
+                        EXPECT_EQ(other->hit(at), other == node) << name << " and " << otherName << " at " << screen.width;
+                }
+            }
+        }
+    }
+}
+
+TEST_F(Stations, toppingsGoToTheFirstPlateThatCanTakeThem) {
+    Cook::buyEverything(Burger::record());
+    start(12, 1);
+    tapTopping(1);
+    makeBurger();
+    makeBurger();
+    EXPECT_EQ(plate(2).food, Base | Main);
+    tapTopping(1);
+    tapTopping(2);
+    EXPECT_EQ(plate(1).food, Base | Main | Topping1 | Topping2);
+    tapTopping(3);  // the first burger is full
+    EXPECT_EQ(plate(1).food, Base | Main | Topping1 | Topping2);
+    EXPECT_EQ(plate(2).food, Base | Main | Topping3);
+    tapTopping(3);
+    EXPECT_EQ(plate(2).food, Base | Main | Topping3);
+}
+
+TEST_F(Stations, pansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
+    start(1, 2);
+    for (int taps = 0; taps < 3; ++taps) play.tap(line().RawTray());
+    EXPECT_EQ(cooker(2).state, Cooking::Raw);
+    play.pass(1);
+    EXPECT_TRUE(playing("fryer.mp3"));
+    play.pass(4.1);
+    EXPECT_EQ(cooker(1).state, Cooking::Cooked);
+    play.tap(cooker(1).figure);  // no bun yet
+    EXPECT_EQ(cooker(1).state, Cooking::Cooked);
+    play.tap(line().BaseTray());
+    play.tap(cooker(1).figure);
+    EXPECT_EQ(plate(1).food, Base | Main);
+    EXPECT_EQ(cooker(1).state, Cooking::Free);
+    play.pass(12);
+    EXPECT_EQ(cooker(2).state, Cooking::Burnt);
+    EXPECT_TRUE(playing("fryer.mp3"));
+    play.tap(cooker(2).figure);
+    EXPECT_EQ(cooker(2).state, Cooking::Free);
+    EXPECT_FALSE(playing("fryer.mp3"));
+}
+
+TEST_F(Stations, twoQuickTapsThrowAnUnwantedPlateAway) {
+    start(1, 2);
+    play.tap(line().BaseTray());
+    const auto tapTwice = [&](double pause) {
+        play.tap(plate(1).figure);
+        play.pass(pause);
+        play.tap(plate(1).figure);
+        play.pass(0.5);
+    };
+    tapTwice(0.4);
+    EXPECT_EQ(plate(1).food, Base);
+    tapTwice(0.1);
+    EXPECT_EQ(plate(1).food, Nothing);
+
+    makeBurger();  // somebody wants the first; the second tap is no throw
+    makeBurger();
+    ASSERT_EQ(plate(2).food, Base | Main);
+    play.tap(plate(1).figure);
+    EXPECT_EQ(plate(1).food, Nothing);
+    play.tap(line().BaseTray());
+    play.tap(plate(1).figure);
+    EXPECT_EQ(plate(1).food, Base);
+}
+
+TEST_F(Stations, oneRunFillsEveryGlassThatIsMissingAtItsEnd) {
+    Cook::buyEverything(Burger::record());
+    start(1, 2);  // 11 2 12 11: two colas are wanted
+    play.pass(3.0);
+    EXPECT_EQ(glass(1).state, Filling::Empty);
+    play.pass(0.5);
+    EXPECT_EQ(glass(3).state, Filling::Full);
+    play.tap(glass(1).figure);  // nobody wants one yet
+    EXPECT_EQ(glass(1).state, Filling::Full);
+    play.pass(21);
+    play.tap(glass(1).figure);
+    EXPECT_EQ(glass(1).state, Filling::Empty);
+    play.pass(2.5);
+    play.tap(glass(2).figure);
+    EXPECT_EQ(glass(2).state, Filling::Empty);
+    play.pass(2);
+    EXPECT_EQ(glass(1).state, Filling::Full);
+    EXPECT_EQ(glass(2).state, Filling::Full);
+}
+
+TEST_F(Stations, theOvenFillsItsEmptySlots) {
+    saved().setInt("Burger_CakeNo", 2);
+    start(15, 2);
+    const auto& slots = kitchen->sides->slots();
+    play.tap(kitchen->sides->machine().node());
+    play.pass(1);
+    play.tap(kitchen->sides->machine().node());
+    play.pass(3.5);
+    EXPECT_EQ(slots[0].state, Filling::Full);
+    EXPECT_EQ(slots[1].state, Filling::Full);
+    EXPECT_FALSE(kitchen->sides->running());
+}
+
+TEST_F(Stations, boostersSpareTimeAndFire) {
+    saved().setInt("BoosterNo1", 1);
+    saved().setInt("BoosterNo3", 1);
+    saved().setInt("WhichBooster", InstantCook);
+    start(1, 2);
+    play.pass(0.5);
+    EXPECT_EQ(glass(1).state, Filling::Full);
+    play.tap(line().RawTray());
+    play.pass(0.1);
+    EXPECT_EQ(cooker(1).state, Cooking::Cooked);
+    play.pass(1);
+    EXPECT_FALSE(playing("fryer.mp3"));
+
+    saved().setInt("WhichBooster", UltraCooker);
+    start(1, 2);
+    cookPatty();
+    play.pass(15);
+    EXPECT_EQ(cooker(1).state, Cooking::Cooked);
+}
+
+// Toppings and the oven come with their levels, one after another.
+TEST_F(Stations, levelsUnlockWhatTheyBring) {
+    start(7, 2);
+    EXPECT_EQ(saved().getInt("Burger_DecorationNo"), 0);
+    start(3, 2);
+    start(3, 3);
+    EXPECT_EQ(line().toppings().size(), 1U);
+    start(7, 2);
+    EXPECT_EQ(line().toppings().size(), 2U);
+    start(6, 2);
+    EXPECT_EQ(line().toppings().size(), 1U);
+    start(15, 2);
+    EXPECT_TRUE(kitchen->sides);
+    start(14, 1);
+    EXPECT_FALSE(kitchen->sides);
+}
+
+}  // namespace
+}  // namespace game
