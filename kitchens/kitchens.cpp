@@ -2,12 +2,13 @@
 
 #include "core/screens.h"
 #include "kitchens/burger/burger.h"
+#include "kitchens/hotdog/hotdog.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
 
 const std::vector<const KitchenRecord*>& kitchenRecords() {
-    static const std::vector<const KitchenRecord*> all{&Burger::record()};
+    static const std::vector<const KitchenRecord*> all{&Burger::record(), &Hotdog::record()};
     return all;
 }
 

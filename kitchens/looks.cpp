@@ -1,7 +1,17 @@
 #include "kitchens/looks.h"
 
-
 namespace game {
+
+Looks::Attachments Looks::numbered(const std::string& name, int count) {
+    Attachments all;
+    for (int number = 1; number <= count; ++number) all.push_back(name + std::to_string(number));
+    return all;
+}
+
+Looks::Attachments Looks::cooker(Cooking state) const {
+    if (state == Cooking::Free) return {};
+    return {format("%s_cook_%d_%d", prefix_, equipment_.level(Main), static_cast<int>(state))};
+}
 
 Looks::Attachments Looks::glass(Filling) const { return {format("%s_drink_%d", prefix_, equipment_.level(Drink))}; }
 

@@ -16,7 +16,7 @@ enum class Filling { Empty, Running, Full };
 class MachineLook {
 public:
     virtual ~MachineLook() = default;
-    virtual Node* node() const = 0;                                    // what a tap hits
+    virtual Node* node() const = 0;  // what a tap hits
     virtual Node* clockHolder() const { return node(); }
     virtual Point clockPlace() const = 0;  // on its holder
     virtual void starts(float seconds) = 0;
@@ -33,7 +33,7 @@ public:
 
     virtual Attachments rawTray() const = 0;
     virtual Attachments baseTray() const { return {}; }
-    virtual Attachments cooker(Cooking state) const = 0;
+    virtual Attachments cooker(Cooking state) const;
     virtual Attachments plate(Food food) const = 0;
     virtual Attachments glass(Filling state) const;
     virtual Attachments sideSlot(bool full) const;
@@ -41,6 +41,8 @@ public:
     virtual std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const = 0;
 
 protected:
+    static Attachments numbered(const std::string& name, int count);  // the name followed by 1, 2...
+
     const Equipment& equipment_;
     std::string prefix_;
 };

@@ -23,9 +23,11 @@ public:
     Point clockPlace() const override { return {58, 190}; }
 
     void starts(float seconds) override {
-        const auto fillTo = [this](const char* picture) { return call([this, picture] { glass_->setPicture(picture); }); };
-        glass_->run(sequence(wait(0.1f), fillTo("bu_drink_glass_2.png"), wait(seconds - 0.1f),
-                             fillTo("bu_drink_glass_3.png")));
+        const auto fillTo = [this](const char* picture) {
+            return call([this, picture] { glass_->setPicture(picture); });
+        };
+        glass_->run(
+            sequence(wait(0.1f), fillTo("bu_drink_glass_2.png"), wait(seconds - 0.1f), fillTo("bu_drink_glass_3.png")));
         if (shakes_) face_->run(framesForever({"bu_drink_machine_3.png", "bu_drink_machine_3_1.png"}, 0.2f));
     }
 
@@ -45,19 +47,10 @@ private:
 
 }  // namespace
 
-Looks::Attachments BurgerLooks::rawTray() const {
-    Attachments patties;
-    for (int patty = 1; patty <= 6; ++patty) patties.push_back(format("bu_raw_%d_%d", equipment_.level(Main), patty));
-    return patties;
-}
+Looks::Attachments BurgerLooks::rawTray() const { return numbered(format("bu_raw_%d_", equipment_.level(Main)), 6); }
 
 Looks::Attachments BurgerLooks::baseTray() const {
     return {format("bu_base_1_%d", equipment_.level(Base)), format("bu_base_2_%d", equipment_.level(Base))};
-}
-
-Looks::Attachments BurgerLooks::cooker(Cooking state) const {
-    if (state == Cooking::Free) return {};
-    return {format("bu_cook_%d_%d", equipment_.level(Main), static_cast<int>(state))};
 }
 
 Looks::Attachments BurgerLooks::plate(Food food) const {

@@ -11,7 +11,6 @@ public:
 
     Attachments rawTray() const override;
     Attachments baseTray() const override;
-    Attachments cooker(Cooking state) const override;
     Attachments plate(Food food) const override;
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override;
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override;

@@ -1,0 +1,104 @@
+#include "kitchens/hotdog/hotdog_looks.h"
+
+#include "kitchens/kitchen.h"
+
+namespace game {
+namespace {
+
+// The cup under the spout fills while steam rises from it; the lights of the best machine blink.
+class CoffeeMaker final : public MachineLook {
+public:
+    CoffeeMaker(Kitchen& kitchen, int level, int coffee)
+        : level_(level),
+          machine_(kitchen.place(kitchen.addSprite("ho_drink_machine.png", {}), {{968, 122}, 51})),
+          cup_(machine_->addSprite(format("ho_drink_glass_%d_1.png", coffee), {58, 55})),
+          coffee_(cup_->addSprite(format("ho_drink_glass_%d_2.png", coffee), cup_->centre())),
+          steam_(machine_->addParticles(coffee == 1 ? "CoffeeParticle.plist" : "CoffeeParticle1.plist", {64, 90})),
+          face_(machine_->addSprite(format("ho_drink_machine_%d.png", level), machine_->centre())) {
+        if (coffee == 2) cup_->scale = {0.9f, 0.75f};
+        coffee_->opacity = 0;
+        steam_->scale = {1, 0.6f};
+        steam_->stop();
+    }
+
+    Node* node() const override { return machine_; }
+    Node* clockHolder() const override { return face_; }
+    Point clockPlace() const override { return {109, 50}; }
+
+    void starts(float seconds) override {
+        coffee_->run(fadeTo(seconds, 255));
+        steam_->restart();
+        if (level_ == 3) face_->run(framesForever({"ho_drink_machine_3.png", "ho_drink_machine_3_2.png"}, 0.2f));
+    }
+
+    void rests() override {
+        coffee_->opacity = 0;
+        steam_->stop();
+        face_->stopActions();
+        face_->setPicture(format("ho_drink_machine_%d.png", level_));
+    }
+
+private:
+    int level_;
+    Sprite* machine_;
+    Sprite* cup_;
+    Sprite* coffee_;
+    Particles* steam_;
+    Sprite* face_;
+};
+
+// Oil and fries show in the basket while it fries.
+class FriesMachine final : public MachineLook {
+public:
+    FriesMachine(Kitchen& kitchen, int level)
+        : machine_(kitchen.addFigure("tap_machine", {{78, 27}, 51, Fit::even})),
+          atRest_{format("ho_tap_machine_%d", level), format("ho_tap_handle_%d", level)} {
+        machine_->wear(atRest_);
+    }
+
+    Node* node() const override { return machine_; }
+    Point clockPlace() const override { return {80, 38}; }
+
+    void starts(float seconds) override {
+        machine_->play(format("ho_tap_machine_a_%d", static_cast<int>(seconds)), false);
+        machine_->attach("ho_tap_oil");
+        for (int portion = 1; portion <= 6; ++portion) {
+            for (const int side : {1, 2}) machine_->attach(format("ho_tap_food_%d_%d", portion, side));
+        }
+    }
+
+    void rests() override { machine_->wear(atRest_); }
+
+private:
+    Skeleton* machine_;
+    Looks::Attachments atRest_;
+};
+
+}  // namespace
+
+Looks::Attachments HotdogLooks::rawTray() const {
+    const int level = equipment_.level(Main);
+    return numbered(format("ho_raw_%d_", level), level == 1 ? 3 : 5);
+}
+
+Looks::Attachments HotdogLooks::baseTray() const { return numbered(format("ho_base_%d_", equipment_.level(Base)), 3); }
+
+Looks::Attachments HotdogLooks::plate(Food food) const {
+    if (food == Nothing) return {};
+    Attachments layers{"ho_ready_back"};
+    if (food & Main) layers.push_back("ho_ready_cook");
+    if (food & Topping1) layers.push_back(format("ho_ready_deco_1_%d", equipment_.level(Topping1)));
+    if (food & Topping2) layers.push_back(format("ho_ready_deco_2_%d", equipment_.level(Topping2)));
+    layers.push_back(format("ho_ready_front_%d", equipment_.level(Base)));
+    return layers;
+}
+
+std::unique_ptr<MachineLook> HotdogLooks::drinkMachine(Kitchen& kitchen) const {
+    return std::make_unique<CoffeeMaker>(kitchen, equipment_.GlassMachineValue, equipment_.level(Drink));
+}
+
+std::unique_ptr<MachineLook> HotdogLooks::sideMachine(Kitchen& kitchen) const {
+    return std::make_unique<FriesMachine>(kitchen, equipment_.sideSlots);
+}
+
+}  // namespace game
