@@ -1,0 +1,52 @@
+// What must hold in every restaurant; each new one is tested here by its record alone.
+#include <gtest/gtest.h>
+
+#include "core/restaurant.h"
+#include "kitchens/kitchens.h"
+#include "tests/harness/cook.h"
+
+namespace game {
+namespace {
+
+// With everything bought and everybody served, each coin stage without a clock can be won.
+TEST(Restaurants, everyTargetCanBeReached) {
+    Play play;
+    for (const KitchenRecord* record : kitchenRecords()) {
+        Cook::buyEverything(*record);
+        const Equipment equipment(*record);
+        const Restaurant& owner = restaurant(record->kitchenNo);
+        for (int level = 1; level <= 25; ++level) {
+            for (int stage = 1; stage <= 3; ++stage) {
+                const StageRule& rule = stageRule(level, stage);
+                if (rule.target != TargetKind::Coins || rule.timed()) continue;
+                int coins = 0;
+                for (const Order& order : stageOrders(record->kitchenNo, level, stage).orders) {
+                    coins += equipment.coins(record->menu[order.first - 1].food);
+                    if (order.second) coins += equipment.coins(record->menu[order.second - 1].food);
+                }
+                EXPECT_GE(coins, LevelTarget(owner.world(), owner.number(), level, stage))
+                    << owner.className << " " << level << "-" << stage;
+            }
+        }
+    }
+}
+
+// Played by taps from the first stage to the last, each kitchen is won.
+TEST(Restaurants, aGoodCookWinsTheirStages) {
+    for (const KitchenRecord* record : kitchenRecords()) {
+        Play play;
+        Cook::buyEverything(*record);
+        for (int level = 1; level <= 25; ++level) {
+            for (int stage = 1; stage <= 3; ++stage) {
+                Kitchen* kitchen = Cook::startStage(play, *record, level, stage);
+                Cook(play, *kitchen).workUntilEnd(0.2);
+                EXPECT_TRUE(state().isLevelDone)
+                    << record->background << " " << level << "-" << stage << ": " << state().DoneTargetValue << " of "
+                    << kitchen->stage.TargetValue << " done " << kitchen->stage.DoneCustomers;
+            }
+        }
+    }
+}
+
+}  // namespace
+}  // namespace game
