@@ -103,13 +103,14 @@ private:
     float shadow_ = 0;
 };
 
+// Letters or an emoji, read from their pixels. Shrunk, each spot is the mean of what it covers; enlarged, the pixels flow
+// into each other and the edge is drawn sharp again, so that neither shows steps.
 class LetterLook : public Look {
 public:
     LetterLook(Surface letters, float lettersPerUnit, float sharpness, bool flip)
-        : letters_(std::move(letters)), perUnit_(lettersPerUnit), flip_(flip) {
-        // As many looks at each pixel as it covers pixels of the letters: no jagged edges when they shrink.
+        : letters_(std::move(letters)), perUnit_(lettersPerUnit), pixel_(1 / sharpness), flip_(flip) {
         looks_ = std::clamp(static_cast<int>(std::ceil(lettersPerUnit / sharpness)), 1, 8);
-        pixel_ = 1 / sharpness;
+        enlarged_ = sharpness / lettersPerUnit;
     }
 
     Size reach() const override {
@@ -120,39 +121,48 @@ public:
 
     Tint at(Point spot) const override {
         if (!letters_) return {0, 0, 0, 0};
-        Tint sum{0, 0, 0, 0};
+        Tint sum{0, 0, 0, 0};  // its colours are multiplied by its opacity
         for (int i = 0; i < looks_ * looks_; ++i) {
-            const auto aside = [&](int n) { return ((static_cast<float>(n) + 0.5f) / static_cast<float>(looks_) - 0.5f) * pixel_; };
-            const Tint one = smooth({spot.x + aside(i % looks_), spot.y + aside(i / looks_)});
-            sum = {sum.r + one.r, sum.g + one.g, sum.b + one.b, sum.a + one.a};
+            const auto aside = [&](int n) {
+                return ((static_cast<float>(n) + 0.5f) / static_cast<float>(looks_) - 0.5f) * pixel_;
+            };
+            add(sum, {spot.x + aside(i % looks_), spot.y + aside(i / looks_)});
         }
         if (sum.a <= 0) return {0, 0, 0, 0};
-        return {sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, sum.a / static_cast<float>(looks_ * looks_)};
+        float opacity = sum.a / static_cast<float>(looks_ * looks_);
+        if (enlarged_ > 1.2f) opacity = std::clamp((opacity - 0.5f) * std::min(enlarged_, 4.0f) + 0.5f, 0.0f, 1.0f);
+        return {sum.r / sum.a, sum.g / sum.a, sum.b / sum.a, opacity};
     }
 
 private:
-    Tint smooth(Point spot) const {  // between the four nearest pixels; its colours are multiplied by its opacity
+    void add(Tint& sum, Point spot) const {
         const float x = (flip_ ? -spot.x : spot.x) * perUnit_ + static_cast<float>(letters_->w) / 2 - 0.5f;
         const float y = -spot.y * perUnit_ + static_cast<float>(letters_->h) / 2 - 0.5f;
         const float left = std::floor(x);
         const float top = std::floor(y);
-        Tint sum{0, 0, 0, 0};
-        for (int i = 0; i < 4; ++i) {
-            const int right = i % 2;
-            const int down = i / 2;
-            const float part = (right ? x - left : 1 - x + left) * (down ? y - top : 1 - y + top);
-            const Tint one = read(*letters_, static_cast<int>(left) + right, static_cast<int>(top) + down);
-            const float weight = part * one.a;
-            sum = {sum.r + one.r * weight, sum.g + one.g * weight, sum.b + one.b * weight, sum.a + weight};
+        const int reach = enlarged_ > 1.2f ? 2 : 1;  // neighbours on each side
+        for (int down = 1 - reach; down <= reach; ++down) {
+            for (int right = 1 - reach; right <= reach; ++right) {
+                const Tint one = read(*letters_, static_cast<int>(left) + right, static_cast<int>(top) + down);
+                const float weight = one.a * share(x - left - static_cast<float>(right), reach) *
+                                     share(y - top - static_cast<float>(down), reach);
+                sum = {sum.r + one.r * weight, sum.g + one.g * weight, sum.b + one.b * weight, sum.a + weight};
+            }
         }
-        return sum;
+    }
+
+    static float share(float distance, int reach) {  // of a pixel at that distance: a straight or a soft slope
+        const float d = std::abs(distance);
+        if (reach == 1) return std::max(0.0f, 1 - d);
+        return d < 1 ? 2.0f / 3 - d * d + d * d * d / 2 : (2 - d) * (2 - d) * (2 - d) / 6;
     }
 
     Surface letters_;
     float perUnit_;
+    float pixel_;
     bool flip_;
     int looks_;
-    float pixel_;
+    float enlarged_;
 };
 
 std::unique_ptr<Look> lookOf(const Shape& shape, float sharpness) {

@@ -317,6 +317,7 @@ private:
     }
 
     static Drawing unknown(const std::string& name, Size size) {
+        logLine("nothing to show for " + name);
         Shape box;
         box.at = {size.width / 2, size.height / 2};
         box.area = size;
@@ -419,10 +420,14 @@ Size pictureSize(const std::string& file) {
     static std::unordered_map<std::string, Size> known;
     if (const auto kept = known.find(file); kept != known.end()) return kept->second;
     const std::string path = findFile(file);
-    SDL_Surface* picture = path.empty() ? nullptr : IMG_Load(path.c_str());
-    if (!picture) return table().picture(baseName(file)).size;  // not kept: a download may bring it later
-    const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
-    SDL_FreeSurface(picture);
+    if (path.empty()) return table().picture(baseName(file)).size;  // not kept: a download may bring it later
+    Size size = table().picture(baseName(file)).size;
+    if (SDL_Surface* picture = IMG_Load(path.c_str())) {
+        size = {static_cast<float>(picture->w), static_cast<float>(picture->h)};
+        SDL_FreeSurface(picture);
+    } else {
+        logLine("damaged picture: " + path);
+    }
     return known[file] = size;
 }
 

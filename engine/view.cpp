@@ -4,6 +4,7 @@
 #include <SDL_image.h>
 
 #include <algorithm>
+#include <string_view>
 
 #include "engine/director.h"
 #include "engine/platform.h"
@@ -88,6 +89,10 @@ public:
             logLine(std::string("no window: ") + SDL_GetError());
             return nullptr;
         }
+        if (nobodyCanSee()) {
+            SDL_QuitSubSystem(SDL_INIT_VIDEO);
+            return nullptr;
+        }
         auto made = std::unique_ptr<WindowView>(new WindowView(title));
         if (made->renderer_) return made;
         logLine(std::string("no window: ") + SDL_GetError());
@@ -121,6 +126,12 @@ public:
     }
 
 private:
+    // Without a display SDL opens windows in memory; that is only wanted where somebody asks for it.
+    static bool nobodyCanSee() {
+        const std::string_view driver = SDL_GetCurrentVideoDriver();
+        return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
+    }
+
     explicit WindowView(const std::string& title) {
         SDL_GL_SetAttribute(SDL_GL_RED_SIZE, attributes.redBits);
         SDL_GL_SetAttribute(SDL_GL_GREEN_SIZE, attributes.greenBits);

@@ -1,0 +1,118 @@
+#include "engine/canvas.h"
+
+#include <SDL_image.h>
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <fstream>
+
+#include "engine/director.h"
+#include "engine/files.h"
+#include "engine/lettering.h"
+#include "engine/pictures.h"
+#include "engine/platform.h"
+#include "engine/view.h"
+
+namespace engine {
+namespace {
+
+// A screen of 200 x 100 with resources of its own, drawn into a file and read back.
+class Drawn : public testing::Test {
+protected:
+    void SetUp() override {
+        folder_ = testing::TempDir() + "drawn/";
+        std::filesystem::create_directories(folder_);
+        savePlain("red.png", 40, 40, {255, 0, 0, 255});
+        savePlain("blue.png", 200, 100, {0, 0, 255, 255});
+        ASSERT_TRUE(hasStandIn("black_screen.png"));  // the table is read before its folder is left
+        resources_ = resourcePath();
+        setResourcePath(folder_);
+        platform().log = [this](const std::string& line) { log.push_back(line); };
+    }
+
+    void TearDown() override {
+        director().run(nullptr);
+        director().frame();
+        closeView();
+        planView({});
+        director().setVisibleSize({1024, 768});
+        setResourcePath(resources_);
+        platform() = Platform();
+        std::filesystem::remove_all(folder_);
+    }
+
+    void savePlain(const std::string& file, int width, int height, Colour colour) {
+        const Surface plain(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
+        SDL_FillRect(plain.get(), nullptr, SDL_MapRGBA(plain->format, colour.r, colour.g, colour.b, colour.a));
+        ASSERT_EQ(IMG_SavePNG(plain.get(), (folder_ + file).c_str()), 0);
+    }
+
+    void draw() {
+        director().run(std::move(scene));
+        planView({ViewPlan::Kind::picture, {200, 100}, 2});
+        ASSERT_TRUE(makeView(""));
+        director().draw(view()->canvas());
+        ASSERT_TRUE(view()->savePicture(folder_ + "out.png"));
+        const Surface read(IMG_Load((folder_ + "out.png").c_str()));
+        drawn_.reset(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+        ASSERT_EQ(drawn_->w, 200);
+    }
+
+    char at(int x, int y) const {  // r, g, b, k(black) or ? for a mixture; counted from the lower left corner
+        const auto* line = reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) +
+                                                           (99 - y) * drawn_->pitch);
+        switch (line[x] & 0xffffffU) {
+            case 0xff0000: return 'r';
+            case 0x0000ff: return 'b';
+            case 0: return 'k';
+            default: return '?';
+        }
+    }
+
+    std::string folder_;
+    std::vector<std::string> log;
+    std::unique_ptr<Scene> scene = std::make_unique<Scene>();
+
+private:
+    std::string resources_;
+    Surface drawn_;
+};
+
+TEST_F(Drawn, PicturesLieWhereTheirNodesAre) {
+    scene->addSprite("blue.png", {100, 50});
+    Sprite* turned = scene->addSprite("red.png", {50, 50});
+    turned->scale = {2, 0.5f};  // lies as 80 x 20, then stands upright
+    turned->rotation = 90;
+    scene->addSprite("red.png", {150, 50})->visible = false;
+    draw();
+    EXPECT_EQ(at(50, 85), 'r');
+    EXPECT_EQ(at(50, 15), 'r');
+    EXPECT_EQ(at(65, 50), 'b');
+    EXPECT_EQ(at(150, 50), 'b');
+}
+
+TEST_F(Drawn, BarsShowTheirShareOfThePicture) {
+    const auto add = [&](Fill fill, float x, float percentage) {
+        scene->addProgressBar("red.png", fill, {x, 50})->setPercentage(percentage);
+    };
+    add(Fill::fromLeft, 30, 50);
+    add(Fill::fromBottom, 80, 25);
+    add(Fill::radial, 130, 30);  // clockwise from 12: past the right side
+    draw();
+    EXPECT_EQ((std::string{at(15, 50), at(45, 50)}), "rk");
+    EXPECT_EQ((std::string{at(80, 35), at(80, 45)}), "rk");
+    EXPECT_EQ((std::string{at(140, 65), at(146, 48), at(140, 35), at(120, 35), at(120, 65)}), "rrkkk");
+}
+
+TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
+    std::ofstream(folder_ + "black_screen.png") << "no picture";
+    scene->addSprite("red.png", {50, 50});
+    EXPECT_EQ(scene->addSprite("black_screen.png", {512, 384})->size(), (Size{1024, 768}));
+    draw();
+    EXPECT_EQ(at(50, 50), 'k');
+    EXPECT_EQ(std::ranges::count_if(log, [](const auto& line) { return line.find("black_screen.png") != line.npos; }), 1);
+}
+
+}  // namespace
+}  // namespace engine
