@@ -59,7 +59,7 @@ int run(const desktop::Options& options) {
 
     if (inWindow) audio().openDevice();
     desktop::useStandInActivity();
-    if (game::settings().webHost.empty()) game::settings().webHost = "file://" WORLD_ARCHIVES;
+    if (game::settings().webHost.empty()) game::settings().webHost = WORLD_ARCHIVES;
     game::registerKitchens();
     game::registerShops();
     game::registerScreens();

@@ -19,4 +19,11 @@ endfunction()
 
 add_world_archive(2 nachos taco burrito pizza Fritters)
 add_world_archive(3 pancake "chuck steak" snail "Steak tartare" "duck confit")
-target_compile_definitions(restaurant PRIVATE WORLD_ARCHIVES="${world_archives}/")
+
+set(world_archives_address file://${world_archives}/)
+foreach(pair "% %25" "  %20" "# %23" "? %3F")  # what a folder's name may hold, and an address may not
+    string(SUBSTRING "${pair}" 0 1 plain)
+    string(SUBSTRING "${pair}" 2 -1 escaped)
+    string(REPLACE "${plain}" "${escaped}" world_archives_address "${world_archives_address}")
+endforeach()
+target_compile_definitions(restaurant PRIVATE WORLD_ARCHIVES="${world_archives_address}")
