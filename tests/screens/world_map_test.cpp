@@ -57,6 +57,7 @@ TEST_F(Map, ARestaurantOpensWithThe25thKeyOfTheOneBefore) {
             EXPECT_EQ(state().MainLevelNumber, each.restaurant);
             continue;
         }
+        EXPECT_EQ(state().AlertNo, UnlockKeyAlert);
         EXPECT_EQ(state().FindKeyNo, each.restaurant - 1);
         EXPECT_EQ(state().LockKeyLevelNo, 25 * (each.restaurant - 1));
     }
@@ -113,6 +114,18 @@ TEST_F(Map, CelebratesTheNextRestaurantOnceAndKeepsWhatWasPlayedThere) {
             EXPECT_EQ(saved().getInt(format("LevelValue%d_%d_%d", 3, done + 1, 1)), std::max(played, 1));
         }
     }
+}
+
+TEST_F(Map, TheAllDoneBoardWaitsForOtherBoards) {
+    saved().setBool("isAllLevelDone", true);
+    saved().setBool("isToadayBonus", false);  // the header opens the daily bonus first
+    auto* map = play.open(std::make_unique<W1_Selection>());
+    play.pass(0.5);
+    EXPECT_EQ(state().AlertNo, DailyBonusAlert);
+    for (const auto& child : map->children())
+        if (child->child(AlertTag)) child->removeChild(AlertTag);
+    play.pass(0.1);
+    EXPECT_EQ(state().AlertNo, ResetAlert);
 }
 
 }  // namespace

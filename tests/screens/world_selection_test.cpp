@@ -78,11 +78,13 @@ TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
     saved().setInt("KeyValue1_5", 24);
     enterWorld2();
     EXPECT_TRUE(play.find("world_2_1.png"));
+    EXPECT_EQ(state().AlertNo, WorldLockAlert);
 
     saved().setInt("KeyValue1_5", 25);
     play.activity->connected = false;
     enterWorld2();
     EXPECT_FALSE(play.find("world_2_1.png"));
+    EXPECT_EQ(state().AlertNo, InternetCheckAlert);
 }
 
 TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
@@ -147,6 +149,7 @@ TEST_F(WorldChoice, ABadArchiveFailsAndWritesNothingOutside) {
         EXPECT_FALSE(worldIsHere(2));
         EXPECT_FALSE(play.find("world_progressbar_text.png"));
         EXPECT_TRUE(play.find("world_selection_download.png"));
+        EXPECT_EQ(state().AlertNo, InternetCheckAlert);
         EXPECT_EQ(std::distance(std::filesystem::directory_iterator(device.path), {}), 1);
         EXPECT_FALSE(fileExists(writablePath() + "out.png"));
     }
