@@ -66,7 +66,6 @@ struct GameState {
     int AlertNo = LevelStartAlert;  // the kind that the next AllAlert builds, or that the last one was
     int AlertIndexEx = 0;
     int RingIndex = 0;
-    bool isAlertOpen1 = false;  // a pop-up opened from the level screen is up
 
     // The rules of the current stage, set anew with every pop-up.
     bool isCoinTarget = false;
@@ -116,14 +115,7 @@ struct GameState {
     int LifeSecCount = 0;
     bool isAdActive = false;
     bool isAvail = false;  // an interstitial is ready
-    int BunchNo = 0;
-    int RewardAdNo = 0;
-    bool isTimerStart = false;
-    int ClaimValue = 0;
-    std::array<int, 100> TaskPrice{};
-    std::array<int, 100> RunningTaskNo{};
     int ScrollPositionGetNo = 0;
-    bool isTaskDoneAlert = false;
 
     // Kitchens.
     int Ch_StayTime = 0;

@@ -53,10 +53,7 @@ void AllAlert::addSprites(const BoardRecord& record) {
     }
     if (!record.burst.file.empty()) burstLate(board_->addParticles(record.burst.file, record.burst.at, -4));
     if (record.closeButton) {
-        closeButton_ = addButton("alert_close.png", *record.closeButton, [this] {
-            state().isAlertOpen1 = false;
-            close();
-        });
+        closeButton_ = addButton("alert_close.png", *record.closeButton, [this] { close(); });
     }
 }
 

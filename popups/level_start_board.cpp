@@ -138,12 +138,10 @@ void LevelStartBoard::play() {
         state().isBoosterRewardLifeZero = true;  // the level screen offers lives
         return;
     }
-    state().isAlertOpen1 = false;
     if (!openKitchen()) alert_.close();
 }
 
 void LevelStartBoard::shop() {
-    state().isAlertOpen1 = false;
     if (showsUpgradeHint_) saved().setBool(format("isUpgradeFirstTime%d", state().WorldNo), true);
     if (!openShop()) alert_.close();
 }

@@ -16,7 +16,6 @@ bool restaurantFinished() {
 
 void findNextJob(AllAlert& alert) {
     state().isFindNewJob = true;
-    state().isAlertOpen1 = false;
     alert.remove();
 }
 

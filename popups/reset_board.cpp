@@ -8,10 +8,7 @@ namespace game {
 void ResetBoard::build() {
     board_.addSkeleton("alert_reset", {250, 159}, 1)->play("animation", true);
     alert_.addButton("alert_reset_button1.png", {144, 70}, [this] { ask(true); });
-    alert_.addButton("alert_reset_button2.png", {364, 70}, [this] {
-        state().isAlertOpen1 = false;
-        alert_.remove();
-    });
+    alert_.addButton("alert_reset_button2.png", {364, 70}, [this] { alert_.remove(); });
 
     questionDimmer_ = addDimmer(&alert_, 150, 11);
     question_ = alert_.addSprite("alert_reset2.png", onScreen(512, 386), 11);

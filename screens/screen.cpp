@@ -11,7 +11,6 @@ void clearStageFlags() {
     s.isFindNewJob = false;
     s.isForTouch = false;
     s.isSubSelection = false;
-    s.isAlertOpen1 = false;
 }
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder) {

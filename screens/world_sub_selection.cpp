@@ -124,10 +124,7 @@ void World_SubSelection::openLevel(int level) {
     }
 }
 
-void World_SubSelection::open(AlertKind kind) {
-    state().isAlertOpen1 = true;
-    openAlert(this, kind);
-}
+void World_SubSelection::open(AlertKind kind) { openAlert(this, kind); }
 
 // One thing after another: a pop-up, wherever it is, and flying rewards hold back whatever would come next.
 void World_SubSelection::checkSchedule() {
