@@ -1,9 +1,11 @@
 #include "screens/world_selection.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/admob_helper.h"
 #include "core/music.h"
+#include "core/progress.h"
 #include "core/screens.h"
 #include "engine/audio.h"
 #include "engine/saved_values.h"
@@ -19,11 +21,30 @@ constexpr int keysOfWorld = 125;
 
 int worldKeys(int world) {
     int keys = 0;
-    for (int restaurant = 1; restaurant <= 5; ++restaurant) {
-        keys += saved().getInt(format("KeyValue%d_%d", world, restaurant));
-    }
+    for (int restaurant = 1; restaurant <= 5; ++restaurant) keys += restaurantKeys(world, restaurant);
     return keys;
 }
+
+// A swipe brings the next world to the middle.
+class WorldPages final : public ScrollView {
+public:
+    using ScrollView::ScrollView;
+    bool onTouchesBegan(Point at) override {
+        start_ = percent();
+        return ScrollView::onTouchesBegan(at);
+    }
+    void onTouchesEnded(Point at) override {
+        constexpr float page = 50;
+        constexpr float swipe = 17;  // so much less than half a page is enough
+        ScrollView::onTouchesEnded(at);
+        const float moved = percent() - start_;
+        if (moved == 0) return;
+        scrollToPercent(std::round((percent() + (moved > 0 ? swipe : -swipe)) / page) * page, 0.3f);
+    }
+
+private:
+    float start_ = 0;
+};
 
 }  // namespace
 
@@ -43,7 +64,7 @@ World_Selection::World_Selection() {
 
 void World_Selection::addSprites() {
     const Point view = onScreen(1024, 768);
-    WorldScroll = add(std::make_unique<ScrollView>(Size{view.x, view.y}, Size{3 * view.x, view.y},
+    WorldScroll = add(std::make_unique<WorldPages>(Size{view.x, view.y}, Size{3 * view.x, view.y},
                                                    ScrollView::Direction::horizontal));
     for (int world = 1; world <= 3; ++world) addWorld(world);
     WorldScroll->scrollToPercent(50.0f * static_cast<float>(state().WorldNo - 1), 0);  // to where the player stands

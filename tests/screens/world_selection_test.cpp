@@ -61,8 +61,10 @@ struct WorldChoice : testing::Test {
     }
 
     void enterWorld2() {
-        state().WorldNo = 2;  // the choice begins where the player stands
+        state().WorldNo = 1;  // the choice begins where the player stands
         play.open(std::make_unique<World_Selection>());
+        play.drag({900, 100}, {600, 100});
+        play.pass(0.4);
         play.tap(play.find("world_2.png"));
     }
     void untilFetched() {
