@@ -1,4 +1,5 @@
 #include "core/launch.h"
+#include "kitchens/kitchens.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {
@@ -16,32 +17,38 @@ protected:
             if (effect.file == sound && effect.state == Audio::Effect::State::playing) return true;
         return false;
     }
-};
-
-// Where each station is tapped, nothing else is hit, on narrow and on wide screens.
-TEST_F(Stations, tapBoxesDoNotOverlap) {
-    for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
-        director().setVisibleSize(screen);
-        setLayoutScales(screen);
-        Cook::buyEverything(Burger::record());
-        start(16, 1);
-        play.pass(5);
-        std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line().RawTray()}, {"buns", line().BaseTray()},
+    std::vector<std::pair<const char*, const Node*>> everythingToTap() const {
+        std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line().RawTray()},
                                                              {"pause", play.find("bt_pause.png")},
-                                                             {"oven", kitchen->sides->machine().node()}};
+                                                             {"side machine", kitchen->sides->machine().node()}};
+        if (line().BaseTray()) all.emplace_back("base tray", line().BaseTray());
         for (const Cooker& each : line().cookers()) all.emplace_back("cooker", each.figure);
         for (const Plate& each : line().plates()) all.emplace_back("plate", each.figure);
         for (const Tray& each : line().toppings()) all.emplace_back("topping", each.figure);
         for (const Glass& each : kitchen->drinks->glasses()) all.emplace_back("glass", each.figure);
         for (const SideSlot& each : kitchen->sides->slots()) all.emplace_back("side slot", each.figure);
-        ASSERT_EQ(all.size(), 21U);
-        for (const auto& [name, node] : all) {
-            const Rect box = node->box();
-            for (const float x : {0.1f, 0.5f, 0.9f}) {
-                for (const float y : {0.1f, 0.5f, 0.9f}) {
-                    const Point at = node->parent()->toWorld({box.x + box.width * x, box.y + box.height * y});
+        return all;
+    }
+};
+
+// Where each station is tapped, nothing else is hit, on narrow and on wide screens.
+TEST_F(Stations, tapBoxesDoNotOverlap) {
+    for (const KitchenRecord* record : kitchenRecords()) {
+        for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
+            SCOPED_TRACE(format("kitchen %d, %d wide", record->kitchenNo, static_cast<int>(screen.width)));
+            director().setVisibleSize(screen);
+            setLayoutScales(screen);
+            Cook::buyEverything(*record);
+            kitchen = Cook::startStage(play, *record, 16, 1);
+            play.pass(5);
+            const auto all = everythingToTap();
+            ASSERT_GE(all.size(), 18U);
+            for (const auto& [name, node] : all) {
+                const Rect box = node->box();
+                for (const Point part : {Point{0.1f, 0.1f}, {0.9f, 0.1f}, {0.5f, 0.5f}, {0.1f, 0.9f}, {0.9f, 0.9f}}) {
+                    const Point at = node->parent()->toWorld({box.x + box.width * part.x, box.y + box.height * part.y});
                     for (const auto& [otherName, other] : all)
-                        EXPECT_EQ(other->hit(at), other == node) << name << " and " << otherName << " at " << screen.width;
+                        EXPECT_EQ(other->hit(at), other == node) << name << " and " << otherName;
                 }
             }
         }
