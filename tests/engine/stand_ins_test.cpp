@@ -28,7 +28,7 @@ TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {
     figure->scale = {-0.5f, 0.5f};
     EXPECT_EQ(figure->size(), (Size{0, 0}));
     EXPECT_EQ(figure->box(), (Rect{100 - (root.x + root.width) / 2, 50 + root.y / 2, root.width / 2, root.height / 2}));
-    EXPECT_GT(figure->animationSeconds("happy"), 0);
+    EXPECT_GT(figure->animationSeconds("ch1_animation_happy"), 0);
     EXPECT_EQ(figure->animationSeconds("nobody moves so"), 0);
 }
 
