@@ -421,13 +421,13 @@ Size pictureSize(const std::string& file) {
     if (const auto kept = known.find(file); kept != known.end()) return kept->second;
     const std::string path = findFile(file);
     if (path.empty()) return table().picture(baseName(file)).size;  // not kept: a download may bring it later
-    Size size = table().picture(baseName(file)).size;
-    if (SDL_Surface* picture = IMG_Load(path.c_str())) {
-        size = {static_cast<float>(picture->w), static_cast<float>(picture->h)};
-        SDL_FreeSurface(picture);
-    } else {
+    SDL_Surface* picture = IMG_Load(path.c_str());
+    if (!picture) {
         logLine("damaged picture: " + path);
+        return known[file] = table().picture(baseName(file)).size;
     }
+    const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
+    SDL_FreeSurface(picture);
     return known[file] = size;
 }
 
