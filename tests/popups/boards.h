@@ -22,6 +22,8 @@ protected:
     Boards() {
         screens() = Screens();
         screens().levels = leadsTo("levels");
+        screens().worldChoice = leadsTo("worlds");
+        screens().map[1] = leadsTo("map");
         screens().kitchen[1] = leadsTo("kitchen");
         screens().shop[1] = leadsTo("shop");
         screen = play.open(std::make_unique<ScreenBelow>());
