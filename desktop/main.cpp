@@ -14,7 +14,6 @@
 #include "engine/saved_values.h"
 #include "engine/view.h"
 #include "kitchens/kitchens.h"
-#include "kitchens/shops.h"
 #include "screens/register_screens.h"
 
 namespace {
@@ -61,7 +60,6 @@ int run(const desktop::Options& options) {
     desktop::useStandInActivity();
     if (game::settings().webHost.empty()) game::settings().webHost = WORLD_ARCHIVES;
     game::registerKitchens();
-    game::registerShops();
     game::registerScreens();
     holdApplication(std::make_unique<game::GameApp>());
     application()->initGLContextAttrs();

@@ -42,7 +42,7 @@ Kitchen::Kitchen(const KitchenRecord& own)
       rule(currentStageRule()),
       orders(stageOrders(own.kitchenNo, state().LevelNumber, state().SubLevelNumber)),
       equipment(unlocked(own)),
-      looks(own.looks(*this)) {
+      looks(own.looks(equipment)) {
     audio().setMusicVolume(0);
     clearStageFlags();
     TableBg_ = addSprite(file(record.background), onScreen(512, 384));

@@ -12,7 +12,7 @@
 
 namespace game {
 
-class Kitchen;
+struct Equipment;
 class Looks;
 
 enum class Fit { stretched, even };  // to the screen both ways, or keeping its shape
@@ -102,8 +102,8 @@ struct KitchenRecord {
     Place baseTray;  // where the menu has a base
     Place cookerBoard;
     std::array<Place, 4> cookers;
-    std::string burntPicture;     // filled with the main ingredient's level
-    std::string barePicture;      // a plate that holds only the base, filled with its level
+    std::string burntPicture;      // filled with the main ingredient's level
+    std::string barePicture;       // a plate that holds only the base, filled with its level
     std::vector<std::string> oil;  // attachments that take turns in a cooker in use
     Place dustbin;
     Point DustbinSpot;
@@ -119,7 +119,7 @@ struct KitchenRecord {
     std::string cookSound, drinkSound, sideSound;
     bool drinkSoundLoops = true;
 
-    std::unique_ptr<Looks> (*looks)(Kitchen& kitchen);
+    std::unique_ptr<Looks> (*looks)(const Equipment& equipment);
 
     bool hasBase() const { return menu.front().food & Base; }
     const Dish* dish(Food food) const;  // null where the menu has no such thing

@@ -1,20 +1,24 @@
 #include "kitchens/kitchens.h"
 
-#include "core/screens.h"
 #include "kitchens/burger/burger.h"
+#include "kitchens/burger/burger_upgrade.h"
 #include "kitchens/hotdog/hotdog.h"
-#include "kitchens/kitchen.h"
+#include "kitchens/hotdog/hotdog_upgrade.h"
 
 namespace game {
 
-const std::vector<const KitchenRecord*>& kitchenRecords() {
-    static const std::vector<const KitchenRecord*> all{&Burger::record(), &Hotdog::record()};
+const std::vector<OpenRestaurant>& openRestaurants() {
+    static const std::vector<OpenRestaurant> all{
+        {&Burger::record(), Burger::createScene, Burger_Upgrade::createScene},
+        {&Hotdog::record(), Hotdog::createScene, Hotdog_Upgrade::createScene},
+    };
     return all;
 }
 
 void registerKitchens() {
-    for (const KitchenRecord* record : kitchenRecords()) {
-        screens().kitchen[record->kitchenNo] = [record] { return Kitchen::createScene(*record); };
+    for (const auto& [record, kitchen, shop] : openRestaurants()) {
+        screens().kitchen[record->kitchenNo] = kitchen;
+        screens().shop[record->kitchenNo] = shop;
     }
 }
 

@@ -10,6 +10,8 @@
 
 namespace game {
 
+class Kitchen;
+
 enum class Cooking { Free, Raw, Cooked, Burnt };
 enum class Filling { Empty, Running, Full };
 

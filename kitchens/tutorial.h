@@ -7,6 +7,8 @@
 
 namespace game {
 
+class Kitchen;
+
 class Tutorial {
 public:
     explicit Tutorial(Kitchen& kitchen) : kitchen_(kitchen) {}

@@ -1,6 +1,5 @@
 #include "kitchens/burger/burger.h"
 
-#include "kitchens/burger/burger_looks.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
@@ -38,10 +37,8 @@ const KitchenRecord& Burger::record() {
         .rawTray = {{302, 66}, 50},
         .baseTray = {{720, 92}, 50},
         .cookerBoard = {{300, 282}, 51},
-        .cookers = {{{{106, 76}, 53},
-                     {{222, 76}, 53},
-                     {{126, 163}, 52, Fit::even, 0.9f},
-                     {{231, 163}, 52, Fit::even, 0.9f}}},
+        .cookers =
+            {{{{106, 76}, 53}, {{222, 76}, 53}, {{126, 163}, 52, Fit::even, 0.9f}, {{231, 163}, 52, Fit::even, 0.9f}}},
         .burntPicture = "bu_tikki_burn%d.png",
         .barePicture = "bu_ready_n%d.png",
         .oil = {"bu_cook_oil_1", "bu_cook_oil_2", "bu_cook_oil_3"},
@@ -51,7 +48,9 @@ const KitchenRecord& Burger::record() {
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}},
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}, {{140, 325}, 51, Fit::even}}},
         .spout = {{93, 64}, 55, Fit::even},
-        .sideSlots = {{{{958, 167}, 55, Fit::even}, {{919, 267}, 54, Fit::even, 0.9f}, {{885, 356}, 53, Fit::even, 0.8f}}},
+        .sideSlots = {{{{958, 167}, 55, Fit::even},
+                       {{919, 267}, 54, Fit::even, 0.9f},
+                       {{885, 356}, 53, Fit::even, 0.8f}}},
         .sideFlyer = {{945, 86}, 56},
         .sideFlyerPicture = "bu_tap_food_oven_%d.png",
         .hints = usualHints({.base = "Tap on Burger Bun.",
@@ -65,7 +64,7 @@ const KitchenRecord& Burger::record() {
         .cookSound = "fryer.mp3",
         .drinkSound = "juicer.mp3",
         .sideSound = "oven.mp3",
-        .looks = [](Kitchen& kitchen) -> std::unique_ptr<Looks> { return std::make_unique<BurgerLooks>(kitchen.equipment); },
+        .looks = looks,
     };
     return burgerKitchen;
 }

@@ -4,7 +4,7 @@
 #include <memory>
 
 #include "engine/layer.h"
-#include "kitchens/kitchen_record.h"
+#include "kitchens/looks.h"
 
 namespace game {
 
@@ -12,6 +12,7 @@ class Burger {
 public:
     static std::unique_ptr<engine::Scene> createScene();
     static const KitchenRecord& record();
+    static std::unique_ptr<Looks> looks(const Equipment& equipment);
 };
 
 }  // namespace game

@@ -1,7 +1,6 @@
-#include "kitchens/burger/burger_looks.h"
-
 #include <bit>
 
+#include "kitchens/burger/burger.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
@@ -45,34 +44,41 @@ private:
     bool shakes_;
 };
 
+class BurgerLooks final : public Looks {
+public:
+    explicit BurgerLooks(const Equipment& equipment) : Looks(equipment, "bu") {}
+
+    Attachments rawTray() const override { return numbered(format("bu_raw_%d_", equipment_.level(Main)), 6); }
+
+    Attachments baseTray() const override {
+        return {format("bu_base_1_%d", equipment_.level(Base)), format("bu_base_2_%d", equipment_.level(Base))};
+    }
+
+    Attachments plate(Food food) const override {
+        if (food == Nothing) return {};
+        Attachments layers{"bu_ready_base"};
+        if (food & Main) layers.push_back("bu_ready_cook");
+        if (food & Topping1) layers.push_back("bu_ready_deco_1");
+        if (food & Topping2) layers.push_back("bu_ready_deco_2");
+        if (food & Topping3) layers.push_back(format("bu_ready_deco_3_%d", equipment_.level(Topping3)));
+        const int height = std::min(std::popcount(food), 3);  // the top bun rises with what lies under it
+        layers.push_back(format("bu_ready_top_%d_%d", height, equipment_.level(Base)));
+        return layers;
+    }
+
+    std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
+        return std::make_unique<ColaMachine>(kitchen, equipment_.GlassMachineValue == 3);
+    }
+
+    std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
+        Sprite* oven = kitchen.place(kitchen.addSprite("bu_food_machine_1.png", {}), {{948, 94}, 50, Fit::even});
+        return std::make_unique<PictureMachine>(
+            oven, Point{80, 38}, std::vector<std::string>{"bu_food_machine_2.png", "bu_food_machine_3.png"});
+    }
+};
+
 }  // namespace
 
-Looks::Attachments BurgerLooks::rawTray() const { return numbered(format("bu_raw_%d_", equipment_.level(Main)), 6); }
-
-Looks::Attachments BurgerLooks::baseTray() const {
-    return {format("bu_base_1_%d", equipment_.level(Base)), format("bu_base_2_%d", equipment_.level(Base))};
-}
-
-Looks::Attachments BurgerLooks::plate(Food food) const {
-    if (food == Nothing) return {};
-    Attachments layers{"bu_ready_base"};
-    if (food & Main) layers.push_back("bu_ready_cook");
-    if (food & Topping1) layers.push_back("bu_ready_deco_1");
-    if (food & Topping2) layers.push_back("bu_ready_deco_2");
-    if (food & Topping3) layers.push_back(format("bu_ready_deco_3_%d", equipment_.level(Topping3)));
-    const int height = std::min(std::popcount(food), 3);  // the top bun rises with what lies under it
-    layers.push_back(format("bu_ready_top_%d_%d", height, equipment_.level(Base)));
-    return layers;
-}
-
-std::unique_ptr<MachineLook> BurgerLooks::drinkMachine(Kitchen& kitchen) const {
-    return std::make_unique<ColaMachine>(kitchen, equipment_.GlassMachineValue == 3);
-}
-
-std::unique_ptr<MachineLook> BurgerLooks::sideMachine(Kitchen& kitchen) const {
-    Sprite* oven = kitchen.place(kitchen.addSprite("bu_food_machine_1.png", {}), {{948, 94}, 50, Fit::even});
-    return std::make_unique<PictureMachine>(oven, Point{80, 38},
-                                            std::vector<std::string>{"bu_food_machine_2.png", "bu_food_machine_3.png"});
-}
+std::unique_ptr<Looks> Burger::looks(const Equipment& equipment) { return std::make_unique<BurgerLooks>(equipment); }
 
 }  // namespace game

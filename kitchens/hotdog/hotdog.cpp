@@ -1,6 +1,5 @@
 #include "kitchens/hotdog/hotdog.h"
 
-#include "kitchens/hotdog/hotdog_looks.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
@@ -61,9 +60,7 @@ const KitchenRecord& Hotdog::record() {
         .drinkSound = "drink.mp3",
         .sideSound = "fryer_fries.mp3",
         .drinkSoundLoops = false,
-        .looks = [](Kitchen& kitchen) -> std::unique_ptr<Looks> {
-            return std::make_unique<HotdogLooks>(kitchen.equipment);
-        },
+        .looks = looks,
     };
     return hotdogKitchen;
 }

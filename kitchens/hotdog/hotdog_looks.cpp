@@ -1,5 +1,4 @@
-#include "kitchens/hotdog/hotdog_looks.h"
-
+#include "kitchens/hotdog/hotdog.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
@@ -74,31 +73,38 @@ private:
     Looks::Attachments atRest_;
 };
 
+class HotdogLooks final : public Looks {
+public:
+    explicit HotdogLooks(const Equipment& equipment) : Looks(equipment, "ho") {}
+
+    Attachments rawTray() const override {
+        const int level = equipment_.level(Main);
+        return numbered(format("ho_raw_%d_", level), level == 1 ? 3 : 5);
+    }
+
+    Attachments baseTray() const override { return numbered(format("ho_base_%d_", equipment_.level(Base)), 3); }
+
+    Attachments plate(Food food) const override {
+        if (food == Nothing) return {};
+        Attachments layers{"ho_ready_back"};
+        if (food & Main) layers.push_back("ho_ready_cook");
+        if (food & Topping1) layers.push_back(format("ho_ready_deco_1_%d", equipment_.level(Topping1)));
+        if (food & Topping2) layers.push_back(format("ho_ready_deco_2_%d", equipment_.level(Topping2)));
+        layers.push_back(format("ho_ready_front_%d", equipment_.level(Base)));
+        return layers;
+    }
+
+    std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
+        return std::make_unique<CoffeeMaker>(kitchen, equipment_.GlassMachineValue, equipment_.level(Drink));
+    }
+
+    std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
+        return std::make_unique<FriesMachine>(kitchen, equipment_.sideSlots);
+    }
+};
+
 }  // namespace
 
-Looks::Attachments HotdogLooks::rawTray() const {
-    const int level = equipment_.level(Main);
-    return numbered(format("ho_raw_%d_", level), level == 1 ? 3 : 5);
-}
-
-Looks::Attachments HotdogLooks::baseTray() const { return numbered(format("ho_base_%d_", equipment_.level(Base)), 3); }
-
-Looks::Attachments HotdogLooks::plate(Food food) const {
-    if (food == Nothing) return {};
-    Attachments layers{"ho_ready_back"};
-    if (food & Main) layers.push_back("ho_ready_cook");
-    if (food & Topping1) layers.push_back(format("ho_ready_deco_1_%d", equipment_.level(Topping1)));
-    if (food & Topping2) layers.push_back(format("ho_ready_deco_2_%d", equipment_.level(Topping2)));
-    layers.push_back(format("ho_ready_front_%d", equipment_.level(Base)));
-    return layers;
-}
-
-std::unique_ptr<MachineLook> HotdogLooks::drinkMachine(Kitchen& kitchen) const {
-    return std::make_unique<CoffeeMaker>(kitchen, equipment_.GlassMachineValue, equipment_.level(Drink));
-}
-
-std::unique_ptr<MachineLook> HotdogLooks::sideMachine(Kitchen& kitchen) const {
-    return std::make_unique<FriesMachine>(kitchen, equipment_.sideSlots);
-}
+std::unique_ptr<Looks> Hotdog::looks(const Equipment& equipment) { return std::make_unique<HotdogLooks>(equipment); }
 
 }  // namespace game

@@ -11,7 +11,8 @@ namespace {
 // With everything bought and everybody served, each coin stage without a clock can be won.
 TEST(Restaurants, everyTargetCanBeReached) {
     Play play;
-    for (const KitchenRecord* record : kitchenRecords()) {
+    for (const OpenRestaurant& open : openRestaurants()) {
+        const KitchenRecord* record = open.record;
         Cook::buyEverything(*record);
         const Equipment equipment(*record);
         const Restaurant& owner = restaurant(record->kitchenNo);
@@ -33,7 +34,8 @@ TEST(Restaurants, everyTargetCanBeReached) {
 
 // Played by taps from the first stage to the last, each kitchen is won.
 TEST(Restaurants, aGoodCookWinsTheirStages) {
-    for (const KitchenRecord* record : kitchenRecords()) {
+    for (const OpenRestaurant& open : openRestaurants()) {
+        const KitchenRecord* record = open.record;
         Play play;
         Cook::buyEverything(*record);
         for (int level = 1; level <= 25; ++level) {

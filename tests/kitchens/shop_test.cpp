@@ -7,7 +7,7 @@
 
 #include "core/economy.h"
 #include "core/screens.h"
-#include "kitchens/shops.h"
+#include "kitchens/kitchens.h"
 #include "tests/engine/own_folder.h"
 #include "tests/harness/play.h"
 
@@ -19,7 +19,7 @@ struct Shop : testing::Test {
     int left = 0;  // how often the player went back to the levels
 
     Shop() {
-        registerShops();
+        registerKitchens();
         screens().levels = [this] {
             ++left;
             return std::make_unique<Scene>();

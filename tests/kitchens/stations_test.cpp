@@ -33,7 +33,8 @@ protected:
 
 // Where each station is tapped, nothing else is hit, on narrow and on wide screens.
 TEST_F(Stations, tapBoxesDoNotOverlap) {
-    for (const KitchenRecord* record : kitchenRecords()) {
+    for (const OpenRestaurant& open : openRestaurants()) {
+        const KitchenRecord* record = open.record;
         for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
             SCOPED_TRACE(format("kitchen %d, %d wide", record->kitchenNo, static_cast<int>(screen.width)));
             director().setVisibleSize(screen);
