@@ -129,5 +129,37 @@ TEST_F(Header, BooksWhatPopUpsHandOver) {
     EXPECT_TRUE(play.find("3/"));
 }
 
+TEST_F(Header, OpensItsBoardsAndBooksWhatTheyGive) {
+    saved().setInt("TotalLife", 1);
+    saved().setInt("TotalDiamond", 110);
+    saved().setInt("Burger_ColaCount", 100);  // completes a task
+    saved().setInt("VideoAdCount", 5);        // the next video gives infinite life
+    show();
+    const auto tapThrough = [this](Point button, AlertKind opens, const std::vector<const char*>& pictures) {
+        play.tap(button);
+        EXPECT_EQ(opened(), opens);
+        play.pass(0.7);
+        for (const char* picture : pictures) {
+            play.tap(play.find(picture));
+            play.pass(1);
+        }
+        EXPECT_EQ(opened(), NoAlert);
+    };
+    const Point plus = play.find("selection_header_button.png")->toWorld({23, 23});
+    tapThrough(plus, LifeAlert, {"alert_life_button1.png"});
+    EXPECT_TRUE(play.find("5/") && play.find("10"));
+    tapThrough(onScreen(80, 640), AchievementAlert, {"alert_achievement_button.png", "alert_close.png"});
+    EXPECT_TRUE(play.find("12"));
+
+    play.tap(onScreen(972, 480));
+    play.pass(0.7);
+    play.watchVideo();
+    play.pass(0.1);
+    play.tap(play.find("alert_tap_to_continue.png"));
+    play.pass(1);
+    EXPECT_TRUE(infiniteLife());
+    EXPECT_TRUE(play.find("09:"));
+}
+
 }  // namespace
 }  // namespace game
