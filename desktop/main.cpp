@@ -13,7 +13,6 @@
 #include "engine/files.h"
 #include "engine/saved_values.h"
 #include "engine/view.h"
-#include "kitchens/kitchens.h"
 #include "screens/register_screens.h"
 
 namespace {
@@ -59,7 +58,6 @@ int run(const desktop::Options& options) {
     if (inWindow) audio().openDevice();
     desktop::useStandInActivity();
     if (game::settings().webHost.empty()) game::settings().webHost = WORLD_ARCHIVES;
-    game::registerKitchens();
     game::registerScreens();
     holdApplication(std::make_unique<game::GameApp>());
     application()->initGLContextAttrs();

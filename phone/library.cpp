@@ -6,6 +6,7 @@
 #include "core/natives.h"
 #include "core/settings.h"
 #include "phone/java_activity.h"
+#include "screens/register_screens.h"
 
 static_assert(game::activityClassPath == "org/example/restaurant/AppActivity");
 
@@ -23,6 +24,7 @@ NATIVE(Feedback_endGame) { game::natives::endGame(); }
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
     engine::setActivity(std::make_unique<game::JavaActivity>(machine, game::settings().AppActivityClassName));
+    game::registerScreens();
     engine::holdApplication(std::make_unique<game::GameApp>());
     return JNI_VERSION_1_6;
 }

@@ -1,6 +1,7 @@
 #include "screens/register_screens.h"
 
 #include "core/screens.h"
+#include "kitchens/kitchens.h"
 #include "screens/loading_screen.h"
 #include "screens/main_screen.h"
 #include "screens/world_map.h"
@@ -10,6 +11,7 @@
 namespace game {
 
 void registerScreens() {
+    registerKitchens();
     Screens& all = screens();
     all.loading = LoadingScreen::createScene;
     all.title = MainScreen::createScene;

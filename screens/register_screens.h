@@ -1,4 +1,4 @@
-// Fills core/screens.h with the screens around the kitchen; the program calls it before the launch.
+// Fills core/screens.h with every screen of the game; who starts the game calls it before the launch.
 #pragma once
 
 namespace game {
