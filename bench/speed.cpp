@@ -18,6 +18,8 @@
 #include "engine/pictures.h"
 #include "engine/saved_values.h"
 #include "engine/sdl_canvas.h"
+#include "kitchens/burger/burger.h"
+#include "tests/harness/cook.h"
 
 namespace {
 
@@ -128,6 +130,25 @@ void measureFirstRun(const std::string& folder) {
     saved().close();
 }
 
+// From the first guest to the board at its end, with a cook who taps five times a second.
+void measureStage() {
+    using Clock = std::chrono::steady_clock;
+    game::Play play;
+    game::Cook::buyEverything(game::Burger::record());
+    game::Kitchen* kitchen = game::Cook::startStage(play, game::Burger::record(), 25, 1);
+    game::Cook cook(play, *kitchen);
+    int played = 0;
+    const auto start = Clock::now();
+    for (; kitchen->playing() && played < 60 * 60 * 20; ++played) {
+        if (played % 12 == 0 && cook.tapNext()) ++played;
+        play.frame();
+    }
+    const double milliseconds = std::chrono::duration<double, std::milli>(Clock::now() - start).count();
+    std::printf("The heaviest stage, %.0f s of play\n", played / 60.0);
+    std::printf("  update      %7.3f ms a frame   aim: below 0.5 ms\n", milliseconds / played);
+    std::printf("  speed       %7.0f times real time   aim: at least 500 times\n", played / 0.06 / milliseconds);
+}
+
 }  // namespace
 
 int main() {
@@ -135,5 +156,6 @@ int main() {
     createDirectory(folder);
     measureScreen(folder);
     measureFirstRun(folder);
+    measureStage();
     std::filesystem::remove_all(folder);
 }
