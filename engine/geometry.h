@@ -55,6 +55,7 @@ struct Transform {
     Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
     Transform after(const Transform& first) const;  // first, then this
     std::optional<Transform> inverse() const;       // none where something is scaled to nothing
+    friend bool operator==(const Transform&, const Transform&) = default;
 };
 
 }  // namespace engine

@@ -52,7 +52,7 @@ public:
     PanelLook(const Shape& shape, float sharpness)
         : shape_(shape), pixel_(1 / sharpness), fill_(tint(shape.colour)), edge_(tint(shape.edge)) {
         const float shorter = std::min(shape.area.width, shape.area.height);
-        round_ = shape.kind == Shape::Kind::circle ? shorter / 2 : std::min(shape.round, shorter / 2);
+        round_ = std::min(shape.round, shorter / 2);
         raised_ = round_ > 0 && shape.edge.a > 0 && shape.colour.a == 255 && shape.kind == Shape::Kind::panel;
         shadow_ = raised_ ? std::clamp(shorter * 0.06f, 1.5f, 8.0f) : 0;
     }
@@ -89,6 +89,21 @@ private:
     float covers(float inside) const { return std::clamp(inside / pixel_ + 0.5f, 0.0f, 1.0f); }
 
     float distance(Point spot) const {  // from the border, negative inside
+        if (shape_.kind != Shape::Kind::circle) return fromPanel(spot);
+        const float round = fromOval(spot);
+        return shape_.half ? std::max(round, spot.y) : round;
+    }
+
+    float fromOval(Point spot) const {
+        const float across = shape_.area.width / 2;
+        const float up = shape_.area.height / 2;
+        if (across == up) return std::hypot(spot.x, spot.y) - up;
+        const float part = std::hypot(spot.x / across, spot.y / up);
+        const float slope = std::hypot(spot.x / (across * across), spot.y / (up * up));
+        return slope > 0 ? part * (part - 1) / slope : -std::min(across, up);
+    }
+
+    float fromPanel(Point spot) const {
         const float x = std::abs(spot.x) - shape_.area.width / 2 + round_;
         const float y = std::abs(spot.y) - shape_.area.height / 2 + round_;
         return std::hypot(std::max(x, 0.0f), std::max(y, 0.0f)) + std::min(std::max(x, y), 0.0f) - round_;
@@ -101,6 +116,38 @@ private:
     float round_ = 0;
     bool raised_ = false;
     float shadow_ = 0;
+};
+
+// A line along a part of a circle, with round ends.
+class ArcLook : public Look {
+public:
+    ArcLook(const Shape& shape, float sharpness) : shape_(shape), pixel_(1 / sharpness), colour_(tint(shape.colour)) {
+        const float end = shape.span / 2 * std::numbers::pi_v<float> / 180;
+        end_ = {std::sin(end) * shape.area.width / 2, -std::cos(end) * shape.area.height / 2};
+    }
+
+    Size reach() const override {
+        const float margin = shape_.thick / 2 + pixel_;
+        return {shape_.area.width / 2 + margin, shape_.area.height / 2 + margin};
+    }
+
+    Tint at(Point spot) const override {
+        const float across = shape_.area.width / 2;
+        const float up = shape_.area.height / 2;
+        const float angle = std::abs(std::atan2(spot.x / across, -spot.y / up)) * 360 / std::numbers::pi_v<float>;
+        const float part = std::hypot(spot.x / across, spot.y / up);
+        const float away = angle <= shape_.span ? std::abs(part - 1) * std::min(across, up)
+                                                : std::hypot(std::abs(spot.x) - end_.x, spot.y - end_.y);
+        Tint colour = colour_;
+        colour.a *= std::clamp((shape_.thick / 2 - away) / pixel_ + 0.5f, 0.0f, 1.0f);
+        return colour;
+    }
+
+private:
+    const Shape& shape_;
+    float pixel_;
+    Tint colour_;
+    Point end_;  // on the right side
 };
 
 // Letters or an emoji, read from their pixels. Shrunk, each spot is the mean of what it covers; enlarged, the pixels flow
@@ -179,6 +226,7 @@ std::unique_ptr<Look> lookOf(const Shape& shape, float sharpness) {
         style.outlineColour = shape.edge;
         return std::make_unique<LetterLook>(paintText(shape.words, style, sharpness), sharpness, sharpness, shape.flip);
     }
+    if (shape.kind == Shape::Kind::arc) return std::make_unique<ArcLook>(shape, sharpness);
     return std::make_unique<PanelLook>(shape, sharpness);
 }
 

@@ -38,6 +38,8 @@ Transform inMove(const Transform& base, Move move, float part, float height) {
         case Move::spin: return moved(base, {}, 2 * pi * part);
         case Move::pulse: return moved(base, {}, 0, 1 + 0.12f * arch);
         case Move::sway: return moved(base, {}, 0.06f * wave);
+        case Move::wave: return moved(base, {}, 0.3f * wave);
+        case Move::blink: return moved(base, {}, 0, part > 0.94f ? 1 : 0);
     }
     return base;
 }
@@ -136,17 +138,21 @@ Rect Skeleton::box() const {
     return {position.x + left, position.y + bottom, own.width * std::abs(scale.x), own.height * std::abs(scale.y)};
 }
 
-void Skeleton::advance(Micros step) { played_ += step; }
+void Skeleton::advance(Micros step) {
+    played_ += step;
+    age_ += step;
+}
 
 void Skeleton::draw(Canvas& canvas, const Transform& toScreen) {
+    const float now = static_cast<float>(seconds(played_));
     Transform here = toScreen;
     if (moves_) {
-        const float rounds = static_cast<float>(seconds(played_)) / moves_->seconds;
+        const float rounds = now / moves_->seconds;
         here = inMove(toScreen, moves_->move, looping_ ? rounds - std::floor(rounds) : std::min(rounds, 1.0f),
                       look_->box.height);
     }
     if (flippedX) here = here.after({-1, 0, 0, 1, 0, 0});
-    canvas.drawing(look_->draw, here, opacity);
+    drawParts(canvas, look_->parts, here);
 
     std::vector<const FigureSlot*> attached;
     for (const auto& [slot, attachment] : slots_) {
@@ -154,18 +160,24 @@ void Skeleton::draw(Canvas& canvas, const Transform& toScreen) {
         if (shown || (shown = look_->attachment(slot))) attached.push_back(shown);
     }
     std::stable_sort(attached.begin(), attached.end(), [](const auto* a, const auto* b) { return a->order < b->order; });
-    for (const FigureSlot* slot : attached) canvas.drawing(slot->draw, here, opacity);
+    for (const FigureSlot* slot : attached) drawParts(canvas, slot->parts, here);
+    if (moves_) drawParts(canvas, moves_->parts, here);
+}
 
-    if (!moves_) return;
-    canvas.drawing(moves_->draw, here, opacity);
-    const float length = moves_->seconds;
+void Skeleton::drawParts(Canvas& canvas, const FigureParts& parts, const Transform& here) const {
     const float now = static_cast<float>(seconds(played_));
-    const float inRound = looping_ ? std::fmod(now, length) : std::min(now, length);
-    for (const auto& [after, draw] : moves_->joining) {
-        if (inRound < after || draw.empty()) continue;
-        const Point middle = draw.front().at;
-        const Transform popped = moved(here, middle, 0, popUpScale(inRound - after));
-        canvas.drawing(draw, moved(popped, {-middle.x, -middle.y}), opacity);
+    for (const FigurePart& part : parts) {
+        Transform place = here;
+        if (part.joining) {
+            const float inRound = looping_ ? std::fmod(now, moves_->seconds) : std::min(now, moves_->seconds);
+            if (inRound < *part.joining) continue;
+            place = moved(here, part.about, 0, popUpScale(inRound - *part.joining));
+        } else if (part.move != Move::still) {
+            const float rounds = static_cast<float>(seconds(age_)) / part.seconds;
+            place = inMove(moved(here, part.about), part.move, rounds - std::floor(rounds), look_->box.height);
+        }
+        if (place != here) place = moved(place, {-part.about.x, -part.about.y});
+        canvas.drawing(part.draw, place, opacity);
     }
 }
 

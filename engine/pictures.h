@@ -11,6 +11,7 @@ namespace engine {
 
 class Figure;
 struct FigureAnimation;
+struct FigurePart;
 struct ParticleLook;
 
 class Sprite : public Node {
@@ -96,10 +97,13 @@ public:
 private:
     std::string file_;
     std::string animation_;
+    void drawParts(Canvas& canvas, const std::vector<FigurePart>& parts, const Transform& here) const;
+
     const Figure* look_;
     const FigureAnimation* moves_ = nullptr;
     bool looping_ = false;
-    Micros played_ = 0;
+    Micros played_ = 0;  // since the animation began
+    Micros age_ = 0;
     std::map<std::string, std::string> slots_;  // by slot, what is attached there
 };
 

@@ -214,14 +214,14 @@ private:
             const auto entry = table.figures_.find(name);
             if (!entry) {
                 box = {-50, 0, 100, 100};
-                draw = table.unknown(name, {100, 100});
-                for (Shape& shape : draw) shape.at.x -= 50;
+                parts.emplace_back().draw = table.unknown(name, {100, 100});
+                for (Shape& shape : parts.back().draw) shape.at.x -= 50;
                 return;
             }
             numbers_ = entry->numbers;
             const auto given = floats<4>(*entry->value, "box").value_or(std::array<float, 4>{-50, 0, 100, 100});
             box = {given[0], given[1], given[2], given[3]};
-            draw = table.drawing(*entry->value, numbers_, box, 0);
+            addParts(parts, *entry->value, numbers_);
             addAll(*entry->value, "slots", slots_);
             addAll(*entry->value, "animations", animations_);
         }
@@ -229,15 +229,19 @@ private:
         const FigureAnimation* animation(const std::string& name) const override {
             return cached(animationCache_, name, animations_, [&](const Value& value, const Numbers& numbers, int) {
                 FigureAnimation made;
-                made.move = named(text(value, "move", numbers),
-                                  {"still", "hop", "bob", "shake", "spin", "pulse", "sway"}, Move::still);
+                made.move = moveOf(value, numbers);
                 made.seconds = std::max(0.01f, number(value, "seconds", 1));
-                made.draw = table_.drawing(value, numbers, box, 0);
+                addParts(made.parts, value, numbers);
                 const auto joining = value.FindMember("joining");
                 if (joining == value.MemberEnd() || !joining->value.IsArray()) return made;
                 for (const Value& each : joining->value.GetArray()) {
                     if (!each.IsObject()) continue;
-                    made.joining.push_back({number(each, "after", 0), table_.drawing(each, numbers, box, 0)});
+                    FigurePart part;
+                    part.draw = table_.drawing(each, numbers, box, 0);
+                    if (part.draw.empty()) continue;
+                    part.about = part.draw.front().at;
+                    part.joining = number(each, "after", 0);
+                    made.parts.push_back(std::move(part));
                 }
                 return made;
             });
@@ -245,11 +249,44 @@ private:
 
         const FigureSlot* attachment(const std::string& name) const override {
             return cached(slotCache_, name, slots_, [&](const Value& value, const Numbers& numbers, int order) {
-                return FigureSlot{order, table_.shapes(value, numbers, box, 0)};
+                FigureSlot made{order, {}};
+                addPartsOf(made.parts, value, numbers);
+                return made;
             });
         }
 
     private:
+        static Move moveOf(const Value& value, const Numbers& numbers) {
+            return named(text(value, "move", numbers),
+                         {"still", "hop", "bob", "shake", "spin", "pulse", "sway", "wave", "blink"}, Move::still);
+        }
+
+        void addParts(FigureParts& to, const Value& entry, const Numbers& numbers) const {
+            const auto list = entry.FindMember("draw");
+            if (list != entry.MemberEnd()) addPartsOf(to, list->value, numbers);
+        }
+
+        // A shape with a move of its own is a part of its own; the others stay together.
+        void addPartsOf(FigureParts& to, const Value& list, const Numbers& numbers) const {
+            if (!list.IsArray()) return;
+            for (const Value& each : list.GetArray()) {
+                if (!each.IsObject()) continue;
+                const Move move = moveOf(each, numbers);
+                if (to.empty() || move != Move::still || to.back().move != Move::still) {
+                    FigurePart& part = to.emplace_back();
+                    part.move = move;
+                    part.seconds = std::max(0.01f, number(each, "seconds", 1));
+                }
+                FigurePart& part = to.back();
+                const Drawing drawn = table_.shape(each, numbers, box, 0);
+                if (part.draw.empty() && !drawn.empty()) {
+                    const auto about = floats<2>(each, "about");
+                    part.about = about ? Point{(*about)[0], (*about)[1]} : drawn.front().at;
+                }
+                part.draw.insert(part.draw.end(), drawn.begin(), drawn.end());
+            }
+        }
+
         static void addAll(const Value& entry, const char* key, Entries& to) {
             const auto list = entry.FindMember(key);
             if (list == entry.MemberEnd() || !list->value.IsObject()) return;
@@ -341,24 +378,40 @@ private:
         if (!list.IsArray()) return drawn;
         for (const Value& entry : list.GetArray()) {
             if (!entry.IsObject()) continue;
-            Shape shape = shapeFrom(entry, numbers, whole);
-            const std::string inner = text(entry, "picture", numbers);
-            if (inner.empty()) {
-                drawn.push_back(std::move(shape));
-                continue;
-            }
-            if (depth == deepestPicture) continue;
-            const Picture picture = makePicture(inner, depth + 1);
-            const float scale = number(entry, "scale", 1);
-            for (Shape part : picture.draw) {
-                part.at = part.at - Point{picture.size.width / 2, picture.size.height / 2};
-                part = scaled(std::move(part), scale);
-                part.at = part.at + shape.at;
-                part.opacity = part.opacity * shape.opacity / 255;
-                drawn.push_back(std::move(part));
-            }
+            const Drawing one = shape(entry, numbers, whole, depth);
+            drawn.insert(drawn.end(), one.begin(), one.end());
         }
         return drawn;
+    }
+
+    // One shape, or those of the other picture that it names.
+    Drawing shape(const Value& entry, const Numbers& numbers, Rect whole, int depth) {
+        const Shape own = shapeFrom(entry, numbers, whole);
+        const std::string inner = text(entry, "picture", numbers);
+        if (inner.empty()) return {own};
+        if (depth == deepestPicture) return {};
+        const Picture picture = makePicture(inner, depth + 1);
+        const float scale = number(entry, "scale", 1);
+        Drawing drawn;
+        for (Shape part : picture.draw) {
+            part.at = part.at - Point{picture.size.width / 2, picture.size.height / 2};
+            if (own.flip) {
+                part.at.x = -part.at.x;
+                part.turn = -part.turn;
+                part.flip = !part.flip;
+            }
+            part = scaled(std::move(part), scale);
+            part.at = part.at + own.at;
+            part.opacity = part.opacity * own.opacity / 255;
+            drawn.push_back(std::move(part));
+        }
+        return drawn;
+    }
+
+    static Size circleOf(const Value& entry, Rect whole) {  // two radii make an oval
+        if (const auto oval = floats<2>(entry, "radius")) return {2 * (*oval)[0], 2 * (*oval)[1]};
+        const float radius = number(entry, "radius", std::min(whole.width, whole.height) / 2);
+        return {2 * radius, 2 * radius};
     }
 
     static Shape shapeFrom(const Value& entry, const Numbers& numbers, Rect whole) {
@@ -382,8 +435,15 @@ private:
         } else if (entry.HasMember("circle")) {
             shape.kind = Shape::Kind::circle;
             shape.colour = colour(entry, "circle", numbers, {});
-            const float radius = number(entry, "radius", std::min(whole.width, whole.height) / 2);
-            shape.area = {2 * radius, 2 * radius};
+            shape.area = circleOf(entry, whole);
+            const auto half = entry.FindMember("half");
+            shape.half = half != entry.MemberEnd() && half->value.IsBool() && half->value.GetBool();
+        } else if (entry.HasMember("arc")) {
+            shape.kind = Shape::Kind::arc;
+            shape.colour = colour(entry, "arc", numbers, {});
+            shape.area = circleOf(entry, whole);
+            shape.span = std::clamp(number(entry, "span", 180), 0.0f, 360.0f);
+            shape.thick = number(entry, "thick", 6);
         } else if (entry.HasMember("emoji")) {
             shape.kind = Shape::Kind::emoji;
             shape.words = text(entry, "emoji", numbers);

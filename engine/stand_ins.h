@@ -2,7 +2,7 @@
 // moves. The table is the folder resources/stand-ins; its README tells how to write an entry.
 #pragma once
 
-#include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -26,9 +26,11 @@ std::vector<std::string> standInFaults();
 // What follows is for those who draw. All of it lives as long as the program, so that its address can serve as a name.
 
 struct Shape {
-    enum class Kind { panel, circle, emoji, text } kind = Kind::panel;
+    enum class Kind { panel, circle, arc, emoji, text } kind = Kind::panel;
     Point at;              // its centre
-    Size area;             // of a panel or a circle
+    Size area;             // of a panel, a circle or the circle of an arc
+    float span = 360;      // degrees that an arc covers, about its lowest spot
+    bool half = false;     // only the lower half of a circle
     std::string words;     // the emoji or the text
     float size = 0;        // of the letters
     Colour colour;
@@ -43,31 +45,35 @@ using Drawing = std::vector<Shape>;
 
 const Drawing& pictureStandIn(const std::string& file);
 
-enum class Move { still, hop, bob, shake, spin, pulse, sway };
+enum class Move { still, hop, bob, shake, spin, pulse, sway, wave, blink };
+
+struct FigurePart {  // of a figure: what moves as one piece
+    Drawing draw;
+    Move move = Move::still;
+    float seconds = 1;             // a round of its own move
+    Point about;                   // where it is fixed to the rest
+    std::optional<float> joining;  // pops up so many seconds after the animation's beginning
+};
+using FigureParts = std::vector<FigurePart>;
 
 struct FigureAnimation {
-    struct Joining {
-        float after;  // seconds from the animation's beginning
-        Drawing draw;
-    };
     Move move = Move::still;
     float seconds = 1;
-    Drawing draw;
-    std::vector<Joining> joining;  // what pops up while it runs, and stays to its end
+    FigureParts parts;
 };
 
 struct FigureSlot {
     int order = 0;
-    Drawing draw;
+    FigureParts parts;
 };
 
 class Figure {
 public:
     virtual ~Figure() = default;
-    virtual const FigureAnimation* animation(const std::string& name) const = 0;   // null for an unknown one
+    virtual const FigureAnimation* animation(const std::string& name) const = 0;  // null for an unknown one
     virtual const FigureSlot* attachment(const std::string& name) const = 0;
     Rect box;
-    Drawing draw;
+    FigureParts parts;
 };
 const Figure& figureStandIn(const std::string& file);
 
