@@ -2,6 +2,7 @@
 
 #include <sqlite3.h>
 
+#include <cstdio>
 #include <optional>
 #include <unordered_map>
 #include <vector>
@@ -101,8 +102,17 @@ SavedValues::~SavedValues() = default;
 void SavedValues::open(const std::string& file) {
     database_ = std::make_unique<Database>();
     if (database_->open(file)) return;
+    const int reason = sqlite3_errcode(database_->file);
     logLine("cannot read the saved values in " + file + ": " + sqlite3_errmsg(database_->file));
     database_ = std::make_unique<Database>();
+    const bool damaged = reason == SQLITE_NOTADB || reason == SQLITE_CORRUPT;
+    const auto putAside = [&](const std::string& part) {  // for somebody who can mend it
+        return std::rename((file + part).c_str(), (file + ".damaged" + part).c_str()) == 0;
+    };
+    if (!damaged || !putAside("")) return;
+    putAside("-wal");
+    putAside("-shm");
+    open(file);
 }
 
 void SavedValues::close() { database_ = std::make_unique<Database>(); }

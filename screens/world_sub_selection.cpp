@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/economy.h"
+#include "core/machine_sounds.h"
 #include "core/progress.h"
 #include "core/screens.h"
 #include "core/tasks.h"
@@ -40,7 +41,7 @@ World_SubSelection::World_SubSelection() {
     clearStageFlags();
     s.isSubSelection = true;
     if (!s.isLevelDone) s.isKeyAnimation = false;  // no key is on its way
-    for (const int sound : {s.soundply, s.soundautofood, s.soundtapfood}) audio().stop(sound);
+    stopMachineSounds();
 
     header_ = add(std::make_unique<Selection_Header_Btn>(), Selection_Header_Btn::zOrder);
     addBackground(this, format("wa%d_sub_bg.png", s.WorldNo));

@@ -7,6 +7,7 @@
 #include <csignal>
 #include <stdexcept>
 
+#include "engine/files.h"
 #include "tests/engine/own_folder.h"
 
 namespace engine {
@@ -81,6 +82,20 @@ TEST(SavedValues, AGroupThatBreaksOffLeavesNoTrace) {
         EXPECT_FALSE(values.getBool("bought"));
         values.open(file);
     }
+}
+
+TEST(SavedValues, ADamagedFileIsPutAsideAndPlayGoesOn) {
+    const OwnFolder folder;
+    const std::string file = folder.path + "values";
+    const std::string damaged(5000, '?');
+    writeFile(file, damaged);
+    SavedValues values;
+    for (int reopened = 0; reopened < 2; ++reopened) {
+        values.open(file);
+        EXPECT_EQ(values.getInt("coins"), reopened);
+        values.setInt("coins", 1);
+    }
+    EXPECT_EQ(readFile(file + ".damaged"), damaged);
 }
 
 }  // namespace
