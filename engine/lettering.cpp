@@ -126,6 +126,19 @@ void paintLines(SDL_Surface* on, const Lines& laid, Colour colour, int outline, 
     TTF_SetFontOutline(laid.font, 0);
 }
 
+// The font's pictures come with their colours multiplied by their opacity, which would give them dark edges.
+void divideByOpacity(SDL_Surface& picture) {
+    for (int y = 0; y < picture.h; ++y) {
+        auto* line = reinterpret_cast<Uint32*>(static_cast<Uint8*>(picture.pixels) + y * picture.pitch);
+        for (int x = 0; x < picture.w; ++x) {
+            const Uint32 opacity = line[x] >> 24;
+            if (opacity == 0 || opacity == 255) continue;
+            const auto part = [&](int shift) { return std::min(255U, (line[x] >> shift & 255U) * 255 / opacity) << shift; };
+            line[x] = opacity << 24 | part(16) | part(8) | part(0);
+        }
+    }
+}
+
 }  // namespace
 
 Size textSize(const std::string& text, const TextStyle& style) {
@@ -151,7 +164,10 @@ Surface paintEmoji(const std::string& emoji) {
     TTF_Font* font = fonts().emoji();
     if (!font) return nullptr;
     const Surface painted(TTF_RenderUTF8_Blended(font, emoji.c_str(), {255, 255, 255, 255}));
-    return Surface(painted ? SDL_ConvertSurfaceFormat(painted.get(), SDL_PIXELFORMAT_ARGB8888, 0) : nullptr);
+    if (!painted) return nullptr;
+    Surface straight(SDL_ConvertSurfaceFormat(painted.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+    if (straight) divideByOpacity(*straight);
+    return straight;
 }
 
 }  // namespace engine

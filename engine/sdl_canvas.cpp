@@ -19,7 +19,7 @@ constexpr int framesToKeepText = 120;  // of a text that is not shown any more, 
 }  // namespace
 
 SdlCanvas::SdlCanvas(SDL_Renderer* renderer, Size size, float density)
-    : renderer_(renderer), size_(size), density_(density) {}
+    : renderer_(renderer), size_(size), density_(density), sharpness_(density * std::max(1.0f, size.height / 768)) {}
 
 SdlCanvas::~SdlCanvas() {
     for (auto& [file, painted] : pictures_) SDL_DestroyTexture(painted.texture);
@@ -68,7 +68,7 @@ SdlCanvas::Painted& SdlCanvas::pictureOf(const std::string& file) {
         painting.pixels.reset(IMG_Load(path.c_str()));
         painting.area = {0, 0, size.width, size.height};
     }
-    if (!painting.pixels) painting = paint(pictureStandIn(file), density_);
+    if (!painting.pixels) painting = paint(pictureStandIn(file), sharpness_);
     return kept->second = upload(painting, size);
 }
 
@@ -85,7 +85,7 @@ void SdlCanvas::picturePart(const std::string& file, Rect part, const Transform&
 void SdlCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {
     if (drawing.empty()) return;
     const auto [kept, isNew] = drawings_.try_emplace(&drawing);
-    if (isNew) kept->second = upload(paint(drawing, density_), {});
+    if (isNew) kept->second = upload(paint(drawing, sharpness_), {});
     show(kept->second, kept->second.area, toScreen, opacity, false);
 }
 
@@ -96,10 +96,10 @@ void SdlCanvas::text(const std::string& text, const TextStyle& style, const Tran
     if (kept == styles.end()) {
         const Size size = textSize(text, style);
         Painting painting;
-        painting.pixels = paintText(text, style, density_);
+        painting.pixels = paintText(text, style, sharpness_);
         if (painting.pixels) {
-            const float width = static_cast<float>(painting.pixels->w) / density_;
-            const float height = static_cast<float>(painting.pixels->h) / density_;
+            const float width = static_cast<float>(painting.pixels->w) / sharpness_;
+            const float height = static_cast<float>(painting.pixels->h) / sharpness_;
             painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
         }
         kept = styles.insert(styles.end(), {style, upload(painting, size)});

@@ -51,6 +51,7 @@ private:
     SDL_Renderer* renderer_;
     Size size_;
     float density_;
+    float sharpness_;  // pixels per unit of what is painted here: the layout grows with the screen
     int frame_ = 0;
     std::unordered_map<std::string, Painted> pictures_;
     std::unordered_map<const Drawing*, Painted> drawings_;
