@@ -9,7 +9,6 @@ void clearStageFlags() {
     s.isCoinDoubleAd = false;
     s.isOneTime = false;
     s.isFindNewJob = false;
-    s.isForTouch = false;
     s.isSubSelection = false;
 }
 

@@ -50,7 +50,7 @@ void Selection_Header_Btn::addBoard() {
     board_->scale = state().minscale;
     livesSign_ = board_->add(std::make_unique<Node>());
     lives_ = livesSign_->addLabel(livesText(), large, {94, 38});
-    livesSign_->addLabel("5", large, {118, 38});
+    livesSign_->addLabel(number(mostLives), large, {118, 38});
     clockSign_ = board_->add(std::make_unique<Node>());
     clockSign_->addSprite("header_board_heart_icon.png", {43, 38});
     minutes_ = clockSign_->addLabel("00:", small, {87, 38});
@@ -61,7 +61,7 @@ void Selection_Header_Btn::addBoard() {
     showInfiniteLife(false);
 
     buttons_.push_back({board_->addSprite("selection_header_button.png", {162, 36}),
-                        [this] { open(state().TotalLife > 4 || infiniteLife() ? LifeFullAlert : LifeAlert); }});
+                        [this] { open(state().TotalLife == mostLives || infiniteLife() ? LifeFullAlert : LifeAlert); }});
 }
 
 void Selection_Header_Btn::addRewardButton(const std::string& figure, Point at, AlertKind opens) {
@@ -185,7 +185,7 @@ void Selection_Header_Btn::showAmount(Label* label, const int& total, float afte
 }
 
 void Selection_Header_Btn::LifeAddAction() {
-    if (savedLives() > 4) return;
+    if (savedLives() == mostLives) return;
     addLife();
     AddLife();
     sparkle(board_, heart);
@@ -213,7 +213,7 @@ void Selection_Header_Btn::CalculateTime() {
 
 void Selection_Header_Btn::AddCalulatedLife(int hours, int minutes) {
     const int owed = 2 * hours + (minutes >= lifeMinutes ? 1 : 0);
-    if (owed == 0 || (hours == 0 && savedLives() > 4)) return;
+    if (owed == 0 || (hours == 0 && savedLives() == mostLives)) return;
     saved().together([owed] {
         saveMoment("Life");
         addLife(owed);

@@ -161,5 +161,53 @@ TEST_F(Header, OpensItsBoardsAndBooksWhatTheyGive) {
     EXPECT_TRUE(play.find("09:"));
 }
 
+TEST_F(Header, OneTapOpensOnePopUpAndGoesNoFurther) {
+    show();
+    play.tap(play.find("selection_header_button.png"));
+    EXPECT_EQ(opened(), LifeFullAlert);
+    play.tap(play.find("BT_menu.png"));
+    EXPECT_FALSE(play.find("BT_settings.png"));
+    EXPECT_EQ(ground->taps, 0);
+
+    saved().setInt("TotalLife", 4);
+    show();
+    play.tap(play.find("selection_header_button.png"));
+    EXPECT_EQ(opened(), LifeAlert);
+
+    show();
+    play.tap(play.find("BT_menu.png"));
+    play.tap(play.find("BT_settings.png"));  // the menu button still moves
+    play.pass(0.4);
+    EXPECT_EQ(opened(), NoAlert);
+    play.tap(play.find("BT_rate_us.png"));
+    play.tap(play.find("BT_settings.png"));
+    play.pass(0.4);
+    EXPECT_EQ(opened(), RateUsAlert);
+    EXPECT_EQ(ground->taps, 0);
+    play.tap({512, 300});
+    EXPECT_EQ(ground->taps, 0);
+}
+
+TEST_F(Header, TheDailyBonusOpensOnceADayAndWaitsForTheScreensOwnPopUp) {
+    play.clock.day = 2;
+    ground = new Ground;
+    openAlert(ground, NoMoreJobAlert);
+    play.open(std::unique_ptr<Ground>(ground));
+    EXPECT_EQ(opened(), NoAlert);
+    ground->removeChild(AlertTag);
+    play.frame();
+    EXPECT_EQ(opened(), DailyBonusAlert);
+
+    state().isOpenLifeAlert = true;
+    play.frame();
+    EXPECT_EQ(opened(), DailyBonusAlert);
+    ground->header->removeChild(AlertTag);
+    play.frame();
+    EXPECT_EQ(opened(), LifeAlert);
+
+    show();
+    EXPECT_EQ(opened(), NoAlert);
+}
+
 }  // namespace
 }  // namespace game

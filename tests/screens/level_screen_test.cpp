@@ -94,6 +94,85 @@ TEST_F(LevelScreen, TheNextStartBoardFollowsWhenTheRewardsHaveLanded) {
     EXPECT_EQ(state().SubLevelNumber, 2);
 }
 
+TEST_F(LevelScreen, WhatOpensByItselfOpensOneAfterAnother) {
+    play.clock.day = 2;  // the daily bonus is due as well
+    standAt(3);
+    for (const int number : {1, 46}) saved().setBool(format("isTaskDone%d", number), true);
+    for (const int number : {1, 46}) saved().setBool(format("Alert_Open%d", number), false);
+    const int coins = state().TotalCoin;
+    win(3, 1, 50);
+    show();
+
+    auto* header = part<Selection_Header_Btn>();
+    ASSERT_TRUE(alertOpen(header));
+    play.pass(1);
+    EXPECT_EQ(opened(), NoAlert);
+    header->removeChild(AlertTag);
+    play.frame();
+    for (const int number : {1, 46}) {
+        EXPECT_EQ(opened(), TaskDoneAlert);
+        EXPECT_TRUE(saved().getBool(format("Alert_Open%d", number)));
+        EXPECT_EQ(state().TotalCoin, coins);
+        closeAlert();
+    }
+    EXPECT_EQ(state().TotalCoin, coins + 50);
+    play.tap(play.find("selection_header_button.png"));  // while the rewards fly
+    play.pass(2);
+    EXPECT_TRUE(alertOpen(header));
+    EXPECT_EQ(opened(), NoAlert);
+    header->removeChild(AlertTag);
+    play.frame();
+    EXPECT_EQ(opened(), LevelStartAlert);
+}
+
+TEST_F(LevelScreen, The25thKeyIsAnnouncedOnceAlsoAfterTheAppWasClosed) {
+    standAt(25);
+    saved().setInt("LevelValue1_1_25", 3);
+    saved().setInt("LevelStarValue1_1_25", 2);
+    saved().setInt("KeyValue1_1", 23);
+    win(25, 3, 10);
+    show();
+    play.pass(1.1);
+    EXPECT_EQ(restaurantKeys(1, 1), 24);
+    EXPECT_EQ(opened(), NoAlert);
+
+    saved().setInt("LevelValue1_1_24", 1);
+    saved().setInt("LevelStarValue1_1_24", 0);
+    win(24, 1, 10);
+    EXPECT_EQ(saved().getInt("LevelValue1_2_1"), 1);
+    state().isLevelDone = false;  // closed before the payout, and started again
+    show();
+    play.frame();
+    EXPECT_EQ(opened(), NewFoodAlert);
+    EXPECT_TRUE(play.find("25/25"));
+    closeAlert();
+    EXPECT_EQ(opened(), NoAlert);
+    show();
+    play.pass(0.1);
+    EXPECT_EQ(opened(), NoAlert);
+}
+
+TEST_F(LevelScreen, ATapOpensWhatTheLevelHasToOffer) {
+    standAt(10);
+    struct Case {
+        int level, lives;
+        bool infinite;
+        AlertKind opens;
+    };
+    const Case cases[] = {
+        {10, 5, false, LevelStartAlert}, {10, 0, false, LifeAlert},     {10, 0, true, LevelStartAlert},
+        {9, 5, false, NoMoreJobAlert},   {9, 0, false, NoMoreJobAlert}, {11, 5, false, NoAlert},
+    };
+    for (const Case& one : cases) {
+        saved().setInt("TotalLife", one.lives);
+        saved().setBool("IsInfiniteLifeStart", one.infinite);
+        saved().setInt("LifeTimeValue", 20);
+        show();
+        play.tap(part<LevelRing>()->level(one.level));
+        EXPECT_EQ(opened(), one.opens) << "level " << one.level << " with " << one.lives;
+    }
+}
+
 TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
     standAt(2);
     show();
