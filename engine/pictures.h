@@ -85,6 +85,7 @@ public:
         for (const std::string& slot : slots) attach(slot);
     }
     bool shows(const std::string& slot) const { return slots_.contains(slot); }
+    const std::map<std::string, std::string>& slots() const { return slots_; }
     const std::string& file() const { return file_; }
     const std::string& animation() const { return animation_; }
     bool looping() const { return looping_; }

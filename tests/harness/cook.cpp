@@ -15,6 +15,7 @@ Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, in
     if (!beginner) {
         for (const std::string& hint : restaurant(record.kitchenNo).hints) saved().setBool(hint, true);
     }
+    director().resume();  // the failed board of a stage before holds it
     Kitchen* kitchen = play.open(std::make_unique<Kitchen>(record));
     while (alertOpen(kitchen)) play.frame();
     play.frame();

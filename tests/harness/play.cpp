@@ -6,6 +6,7 @@
 #include "core/economy.h"
 #include "core/fresh_start.h"
 #include "engine/pictures.h"
+#include "engine/stand_ins.h"
 #include "engine/view.h"
 
 namespace game {
@@ -115,6 +116,29 @@ static Node* findIn(Node& node, const std::string& wanted) {
 
 Node* Play::find(const std::string& pictureOrText) const {
     return director().scene() ? findIn(*director().scene(), pictureOrText) : nullptr;
+}
+
+static void collectNotDrawn(const Node& node, std::set<std::string>& names) {
+    const auto note = [&](const std::string& file) {
+        if (!hasStandIn(file)) names.insert(file);
+    };
+    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) note(sprite->picture());
+    if (const auto* bar = dynamic_cast<const ProgressBar*>(&node)) note(bar->picture());
+    if (const auto* particles = dynamic_cast<const Particles*>(&node)) note(particles->file());
+    if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) {
+        note(skeleton->file());
+        const Figure& figure = figureStandIn(skeleton->file());
+        for (const auto& [slot, attachment] : skeleton->slots()) {
+            if (!figure.attachment(slot) && !figure.attachment(attachment)) names.insert(skeleton->file() + ": " + slot);
+        }
+    }
+    for (const auto& child : node.children()) collectNotDrawn(*child, names);
+}
+
+std::set<std::string> Play::notDrawn() const {
+    std::set<std::string> names;
+    if (director().scene()) collectNotDrawn(*director().scene(), names);
+    return names;
 }
 
 bool Play::heard(const std::string& sound) const {

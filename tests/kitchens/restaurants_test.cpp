@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "core/restaurant.h"
+#include "engine/stand_ins.h"
 #include "kitchens/kitchens.h"
 #include "tests/harness/cook.h"
 
@@ -47,6 +48,29 @@ TEST(Restaurants, aGoodCookWinsTheirStages) {
                     << kitchen->stage.TargetValue << " done " << kitchen->stage.DoneCustomers;
             }
         }
+    }
+}
+
+// Everything that a kitchen shows has been drawn, from the first level of its goods to the last.
+TEST(Restaurants, noKitchenShowsAGreyBox) {
+    for (const KitchenRecord* record : kitchenRecords()) {
+        Play play;
+        std::set<std::string> notDrawn;
+        for (const bool allBought : {false, true}) {
+            if (allBought) Cook::buyEverything(*record);
+            for (const int level : {1, 3, 11, 17, 24}) {
+                Kitchen* kitchen = Cook::startStage(play, *record, level, 1, !allBought);
+                Cook cook(play, *kitchen);
+                for (int step = 0; step < 50; ++step) {
+                    cook.work(1, 0.3);
+                    notDrawn.merge(play.notDrawn());
+                }
+                for (const HintStep& hint : record->hints) {
+                    if (!hint.picture.empty() && !hasStandIn(kitchen->own(hint.picture))) notDrawn.insert(hint.picture);
+                }
+            }
+        }
+        EXPECT_EQ(notDrawn, std::set<std::string>());
     }
 }
 

@@ -1,20 +1,9 @@
 #include <set>
 
-#include "engine/stand_ins.h"
 #include "popups/board.h"
 #include "tests/popups/boards.h"
 
 namespace game {
-
-static void collectNotDrawn(const Node& node, std::set<std::string>& names) {
-    const auto note = [&](const std::string& file) {
-        if (!hasStandIn(file)) names.insert(file);
-    };
-    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) note(sprite->picture());
-    if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) note(skeleton->file());
-    if (const auto* particles = dynamic_cast<const Particles*>(&node)) note(particles->file());
-    for (const auto& child : node.children()) collectNotDrawn(*child, names);
-}
 
 TEST_F(Boards, noPopUpShowsAGreyBox) {
     std::set<std::string> notDrawn;
@@ -29,7 +18,7 @@ TEST_F(Boards, noPopUpShowsAGreyBox) {
             screen = play.open(std::make_unique<ScreenBelow>());
             openAlert(screen, static_cast<AlertKind>(kind));
             play.pass(2.5);
-            collectNotDrawn(*screen, notDrawn);
+            notDrawn.merge(play.notDrawn());
             director().resume();
         }
     }
