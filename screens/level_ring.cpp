@@ -59,6 +59,11 @@ void LevelRing::addLevel(int number) {
     if (number > highestOpen_) level->attach("lock");
 }
 
+Rect LevelRing::box() const {
+    constexpr float below = 110;
+    return inParent({0, -below, size().width, size().height + below});
+}
+
 int LevelRing::levelAt(Point world) const {
     for (int number = 1; number <= highestOpen_; ++number)
         if (levels_.at(number)->visible && levels_.at(number)->hit(world)) return number;

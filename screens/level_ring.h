@@ -20,6 +20,8 @@ public:
     int levelAt(engine::Point world) const;  // an open level under the finger, or 0
     engine::Skeleton* level(int number) const { return levels_.at(number); }
 
+    engine::Rect box() const override;  // with the levels in front, which stand below the picture
+
 private:
     void addLevel(int number);
     void turnTo(int level);

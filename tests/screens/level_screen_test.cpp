@@ -92,6 +92,13 @@ TEST_F(LevelScreen, TheNextStartBoardFollowsWhenTheRewardsHaveLanded) {
     EXPECT_EQ(opened(), LevelStartAlert);
     EXPECT_EQ(state().LevelNumber, 9);
     EXPECT_EQ(state().SubLevelNumber, 2);
+
+    saved().setInt("TotalLife", 0);
+    state().TotalLife = 0;
+    play.pass(1);
+    play.tap(play.find("alert_start_button3.png"));
+    play.pass(1);
+    EXPECT_EQ(opened(), LifeAlert);
 }
 
 TEST_F(LevelScreen, WhatOpensByItselfOpensOneAfterAnother) {
@@ -178,7 +185,7 @@ TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
     show();
     auto* ring = part<LevelRing>();
     const Point grass{650, 250};
-    play.drag(grass, {400, 250});  // a second
+    play.drag({720, 80}, {400, 80});  // along the levels in front, for a second
     EXPECT_EQ(ring->front(), 3);
     play.pass(1);
     const Point front = ring->level(3)->position;
