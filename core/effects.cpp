@@ -23,15 +23,14 @@ constexpr float slide = 900;  // in design points
 
 struct Entry {
     Point way;
-    float waits;
-    float seconds;
-    bool hops;
+    Action (*eased)(Action);
+    bool hops;  // slower, and with a hop of joy at the end
 };
-constexpr std::array<Entry, 5> entries{{{{slide, 0}, 0.2f, 1, false},
-                                        {{-slide, 0}, 0, 1.5f, true},
-                                        {{0, slide}, 0.2f, 1, false},
-                                        {{0, -slide}, 0.2f, 1, false},
-                                        {{slide, 0}, 0, 1.5f, true}}};
+constexpr std::array<Entry, 5> entries{{{{slide, 0}, easeBackIn, false},
+                                        {{-slide, 0}, easeBackIn, true},
+                                        {{0, slide}, easeBackInOut, false},
+                                        {{0, -slide}, easeBackInOut, false},
+                                        {{slide, 0}, easeBackIn, true}}};
 constexpr std::array<Point, 4> exits{{{-slide, 0}, {slide, 0}, {0, -slide}, {0, slide}}};
 
 template <class List>
@@ -43,10 +42,6 @@ Action quiver(float full) {
     const float wide = 1.1f * full;
     return sequence(scaleTo(0.2f, wide, full), scaleTo(0.2f, full, wide), scaleTo(0.2f, wide),
                     scaleTo(0.2f, wide, full), scaleTo(0.2f, full));
-}
-
-Action takeARunAndMove(float seconds, Point way) {
-    return sequence(moveBy(0.3f * seconds, way * -0.1f), moveBy(0.7f * seconds, way * 1.1f));
 }
 
 }  // namespace
@@ -66,6 +61,12 @@ void SFXSound(const std::string& file, float interval, int count) {
 Sprite* CreatSprite(Node* parent, const std::string& file, Point at, Scale scale, int zOrder) {
     Sprite* sprite = parent->addSprite(file, at, zOrder);
     sprite->scale = scale;
+    return sprite;
+}
+
+Sprite* CreatSprite(Node* parent, const std::string& file, Rect part, Point at, Scale scale, int zOrder) {
+    Sprite* sprite = CreatSprite(parent, file, at, scale, zOrder);
+    sprite->showPart(part);
     return sprite;
 }
 
@@ -137,14 +138,14 @@ void CommonExitWithEffect(Node* node, int kind) {
 void CommonEntryEffect(Node* node, int kind, bool pulse) {
     const Entry* entry = chosen(entries, kind);
     if (!entry) return;
+    const Point way = onScreen(entry->way.x, entry->way.y);
     const Scale full = node->scale;
-    const float dip = pulse && kind > 1 ? 0.05f : 0;
-    node->run(sequence(wait(entry->waits), takeARunAndMove(entry->seconds, onScreen(entry->way.x, entry->way.y)),
-                       call([node, entry, full, dip] {
-                           const float hop = entry->hops ? 1 : 0;
-                           node->run(sequence(jumpTo(hop, node->position, 80), wait(0.2f),
-                                              scaleTo(0.1f, full.x - dip, full.y - dip), scaleTo(0.1f, full)));
-                       })));
+    const Action slideIn = entry->hops ? sequence(entry->eased(moveBy(1.5f, way)),
+                                                  easeBackOut(jumpTo(1, node->position + way, 80)))
+                                       : sequence(wait(0.2f), entry->eased(moveBy(1, way)));
+    const Action dip =
+        pulse && kind > 1 ? sequence(scaleTo(0.1f, full.x - 0.05f, full.y - 0.05f), scaleTo(0.1f, full)) : wait(0);
+    node->run(sequence(slideIn, wait(0.2f), dip));
 }
 
 bool CheckCoin(int price, const std::string& key) {

@@ -18,6 +18,7 @@ void FryOilSFXStop();
 void SFXSound(const std::string& file, float interval, int count);  // again and again, unless the scene is at something
 
 Sprite* CreatSprite(Node* parent, const std::string& file, Point at, Scale scale, int zOrder);
+Sprite* CreatSprite(Node* parent, const std::string& file, Rect part, Point at, Scale scale, int zOrder);
 Particles* SetPartical(Node* parent, const std::string& file, Point at, int zOrder);
 Particles* SetParticl(Node* parent, const std::string& file, Point at, bool withSound);
 void Particle(Node* parent, Point at);  // stars and their sound

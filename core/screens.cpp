@@ -4,6 +4,15 @@
 
 namespace game {
 
+namespace {
+
+template <class Makers>
+bool openScreenOf(int number, const Makers& makers) {
+    return number > 0 && number < static_cast<int>(makers.size()) && openScreen(makers[number]);
+}
+
+}  // namespace
+
 Screens& screens() {
     static Screens shared;
     return shared;
@@ -15,8 +24,8 @@ bool openScreen(const Screens::Maker& maker, float fadeSeconds) {
     return true;
 }
 
-bool openKitchen() { return openScreen(screens().kitchen.at(kitchenNo())); }
-bool openShop() { return openScreen(screens().shop.at(kitchenNo())); }
-bool openMap() { return openScreen(screens().map.at(state().WorldNo)); }
+bool openKitchen() { return openScreenOf(kitchenNo(), screens().kitchen); }
+bool openShop() { return openScreenOf(kitchenNo(), screens().shop); }
+bool openMap() { return openScreenOf(state().WorldNo, screens().map); }
 
 }  // namespace game

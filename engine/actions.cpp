@@ -26,12 +26,15 @@ public:
         passed_ += used;
         time.left -= used;
         const bool finished = passed_ >= length_;
-        apply_(node, *start_, finished ? 1.0f : static_cast<float>(passed_) / static_cast<float>(length_));
+        const float part = finished ? 1.0f : static_cast<float>(passed_) / static_cast<float>(length_);
+        apply_(node, *start_, easing_ && !finished ? easing_(part) : part);
         return finished;
     }
+    void ease(Easing easing) override { easing_ = easing; }
     std::unique_ptr<Step> copy() const override {
         auto fresh = std::make_unique<Change>(0.0f, begin_, apply_);
         fresh->length_ = length_;
+        fresh->easing_ = easing_;
         return fresh;
     }
 
@@ -40,6 +43,7 @@ private:
     Micros passed_ = 0;
     Begin begin_;
     Apply apply_;
+    Easing easing_ = nullptr;
     std::optional<Value> start_;
 };
 
@@ -255,6 +259,33 @@ Action progressFromTo(float seconds, float from, float to) {
                          [to](Node& node, float start, float part) {
                              if (auto* bar = dynamic_cast<ProgressBar*>(&node)) bar->setPercentage(between(start, to, part));
                          });
+}
+
+namespace {
+
+constexpr float backSwing = 1.70158f;  // a tenth of the way
+
+Action eased(Action move, Easing easing) {
+    std::unique_ptr<Step> step = std::move(move).release();
+    step->ease(easing);
+    return Action(std::move(step));
+}
+
+float runUp(float part, float swing) { return part * part * ((swing + 1) * part - swing); }
+
+}  // namespace
+
+Action easeBackIn(Action move) {
+    return eased(std::move(move), [](float part) { return runUp(part, backSwing); });
+}
+Action easeBackOut(Action move) {
+    return eased(std::move(move), [](float part) { return 1 - runUp(1 - part, backSwing); });
+}
+Action easeBackInOut(Action move) {
+    return eased(std::move(move), [](float part) {
+        const float half = runUp(part < 0.5f ? 2 * part : 2 - 2 * part, 1.525f * backSwing) / 2;
+        return part < 0.5f ? half : 1 - half;
+    });
 }
 
 Action show() {

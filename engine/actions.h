@@ -22,9 +22,12 @@ struct StepTime {
     const bool& stopped;           // set when a callback has stopped the action
 };
 
+using Easing = float (*)(float part);  // how far a move has come when a part of its time has passed
+
 class Step {  // one running part of an action
 public:
     virtual ~Step() = default;
+    virtual void ease(Easing) {}
     virtual bool advance(Node& node, StepTime& time) = 0;  // uses up time; true when finished
     virtual std::unique_ptr<Step> copy() const = 0;  // from its beginning, for repeats
 };
@@ -54,6 +57,11 @@ Action rotateBy(float seconds, float degrees);
 Action fadeTo(float seconds, int opacity);
 Action progressTo(float seconds, float percentage);  // of a ProgressBar
 Action progressFromTo(float seconds, float from, float to);
+
+// A move that takes a run-up, one that goes a little too far before it settles, and one that does both.
+Action easeBackIn(Action move);
+Action easeBackOut(Action move);
+Action easeBackInOut(Action move);
 
 Action show();
 Action hide();

@@ -73,12 +73,22 @@ ProgressBar* Node::addProgressBar(const std::string& file, Fill fill, Point at, 
 Sprite::Sprite(std::string file) : file_(std::move(file)), size_(pictureSize(file_)) { anchor = middle; }
 
 void Sprite::setPicture(const std::string& file) {
-    if (file == file_) return;
+    if (file == file_ && !part_) return;
     file_ = file;
     size_ = pictureSize(file);
+    part_.reset();
 }
 
-void Sprite::draw(Canvas& canvas, const Transform& toScreen) { canvas.picture(file_, toScreen, opacity, flippedX); }
+void Sprite::showPart(Rect part) {
+    part_ = part;
+    size_ = {part.width, part.height};
+}
+
+void Sprite::draw(Canvas& canvas, const Transform& toScreen) {
+    if (!part_) return canvas.picture(file_, toScreen, opacity, flippedX);
+    const Transform side = flippedX ? toScreen.after({-1, 0, 0, 1, size_.width, 0}) : toScreen;
+    canvas.picturePart(file_, *part_, side.after({1, 0, 0, 1, -part_->x, -part_->y}), opacity);
+}
 
 Label::Label(std::string words, TextStyle look) : text(std::move(words)), style(std::move(look)) { anchor = middle; }
 

@@ -18,6 +18,7 @@ class Sprite : public Node {
 public:
     explicit Sprite(std::string file);
     void setPicture(const std::string& file);
+    void showPart(Rect part);  // only this piece of the picture, whose size the sprite takes
     const std::string& picture() const { return file_; }
     Size size() const override { return size_; }
     void draw(Canvas&, const Transform&) override;
@@ -25,6 +26,7 @@ public:
 private:
     std::string file_;
     Size size_;
+    std::optional<Rect> part_;  // in the picture's own pixels
 };
 
 struct TextStyle {

@@ -45,6 +45,10 @@ TEST(Screens, WhatIsNotThereIsNotOpened) {
     play.open(std::make_unique<Layer>());
     screens() = Screens();
     EXPECT_FALSE(openKitchen());
+    for (const int nowhere : {-1, 0, 4, 9}) {
+        state().WorldNo = nowhere;
+        EXPECT_FALSE(openKitchen() || openShop() || openMap());
+    }
     screens().kitchen[7] = [] { return Scene::with(std::make_unique<Layer>()); };
     state().WorldNo = 2;
     state().MainLevelNumber = 2;

@@ -121,6 +121,22 @@ TEST_F(Actions, PictureFramesRunForRoundsForATimeOrForEver) {
     EXPECT_TRUE(sprite->busy());
 }
 
+TEST_F(Actions, EasedMovesSwingBackAndStillStandOnTheirTarget) {
+    const std::vector<std::pair<Action, std::string>> swings = {{easeBackIn(moveTo(1, {100, 0})), "<="},
+                                                                {easeBackOut(moveBy(1, {100, 0})), "=>"},
+                                                                {easeBackInOut(moveTo(1, {100, 0})), "<>"}};
+    for (const auto& [move, ways] : swings) {
+        node->position = {};
+        node->run(repeat(1, move));  // which runs a copy
+        frames(15);
+        EXPECT_EQ(node->position.x < 0, ways[0] == '<');
+        frames(30);
+        EXPECT_EQ(node->position.x > 100, ways[1] == '>');
+        frames(15);
+        EXPECT_EQ(node->position, (Point{100, 0}));
+    }
+}
+
 TEST_F(Actions, JumpTurnFadeAndProgress) {
     auto* bar = node->add(std::make_unique<ProgressBar>("bar.png", Fill::radial));
     bar->run(progressFromTo(1, 20, 140));

@@ -105,6 +105,25 @@ TEST_F(Drawn, BarsShowTheirShareOfThePicture) {
     EXPECT_EQ((std::string{at(140, 65), at(146, 48), at(140, 35), at(120, 35), at(120, 65)}), "rrkkk");
 }
 
+TEST_F(Drawn, ASpriteMayShowAPartOfItsPicture) {
+    savePlain("both.png", 40, 40, {255, 0, 0, 255});
+    {
+        const Surface both(IMG_Load((folder_ + "both.png").c_str()));
+        const SDL_Rect right{20, 0, 20, 40};
+        SDL_FillRect(both.get(), &right, SDL_MapRGBA(both->format, 0, 0, 255, 255));
+        ASSERT_EQ(IMG_SavePNG(both.get(), (folder_ + "both.png").c_str()), 0);
+    }
+    for (const float x : {50.0f, 150.0f}) {
+        Sprite* piece = scene->addSprite("both.png", {x, 50});
+        piece->showPart({10, 0, 30, 20});
+        piece->scale = 2;
+        piece->flippedX = x > 100;
+    }
+    draw();
+    EXPECT_EQ((std::string{at(15, 50), at(25, 50), at(35, 50), at(75, 50), at(85, 50), at(50, 75)}), "krrbkk");
+    EXPECT_EQ((std::string{at(115, 50), at(125, 50), at(165, 50), at(175, 50), at(185, 50)}), "kbrrk");
+}
+
 TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
     std::ofstream(folder_ + "black_screen.png") << "no picture";
     scene->addSprite("red.png", {50, 50});
