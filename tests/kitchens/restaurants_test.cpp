@@ -53,7 +53,8 @@ TEST(Restaurants, aGoodCookWinsTheirStages) {
 
 // Everything that a kitchen shows has been drawn, from the first level of its goods to the last.
 TEST(Restaurants, noKitchenShowsAGreyBox) {
-    for (const KitchenRecord* record : kitchenRecords()) {
+    for (const OpenRestaurant& open : openRestaurants()) {
+        const KitchenRecord* record = open.record;
         Play play;
         std::set<std::string> notDrawn;
         for (const bool allBought : {false, true}) {
