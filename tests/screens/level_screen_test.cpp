@@ -2,6 +2,7 @@
 
 #include "core/economy.h"
 #include "core/progress.h"
+#include "core/restaurant.h"
 #include "popups/all_alert.h"
 #include "screens/level_ring.h"
 #include "screens/selection_header_btn.h"
@@ -198,6 +199,17 @@ TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
         play.pass(1);
     }
     EXPECT_EQ(ring->front(), 1);  // there is none before the first
+}
+
+TEST_F(LevelScreen, ShowsNoGreyBoxInAnyRestaurant) {
+    for (int kitchen = 0; kitchen < 15; ++kitchen) {
+        state().WorldNo = kitchen / 5 + 1;
+        state().MainLevelNumber = kitchen % 5 + 1;
+        win(1, 1, 10);
+        show();
+        play.pass(0.5);
+        EXPECT_EQ(play.notDrawn(), std::set<std::string>()) << restaurant(kitchen + 1).className;
+    }
 }
 
 TEST_F(LevelScreen, NothingIsLeftOverFromAStageThatWasNotWon) {
