@@ -64,7 +64,7 @@ public:
 
     Tint at(Point spot) const override {
         const float inside = -distance(spot);
-        Tint colour = fill_;
+        Tint colour = shape_.below ? mix(*shape_.below, 0.5f - spot.y / shape_.area.height) : fill_;
         if (raised_) {  // a little lighter above, a little darker below
             const float height = spot.y / shape_.area.height;  // -0.5 .. 0.5
             const float light = height * 0.14f;
@@ -76,7 +76,8 @@ public:
             const float edge = covers(shape_.thick - inside);
             colour = over({edge_.r, edge_.g, edge_.b, edge_.a * edge}, colour);
         }
-        colour.a *= covers(inside);
+        colour.a *= shape_.soft > 0 ? fades(inside) : covers(inside);
+        if (shape_.kind == Shape::Kind::circle && shape_.span < 360) colour.a *= covers(-fromSlice(spot));
         if (shadow_ > 0 && colour.a < 1) {
             const float depth = -distance({spot.x, spot.y + shadow_});
             const float dark = std::clamp(0.5f + depth / (2 * shadow_), 0.0f, 1.0f);
@@ -86,12 +87,30 @@ public:
     }
 
 private:
+    Tint mix(Colour below, float part) const {
+        const Tint low = tint(below);
+        const auto between = [&](float a, float b) { return a + (b - a) * std::clamp(part, 0.0f, 1.0f); };
+        return {between(fill_.r, low.r), between(fill_.g, low.g), between(fill_.b, low.b), between(fill_.a, low.a)};
+    }
+
+    float fades(float inside) const {
+        const float part = std::clamp(inside / shape_.soft, 0.0f, 1.0f);
+        return part * part * (3 - 2 * part);
+    }
+
     float covers(float inside) const { return std::clamp(inside / pixel_ + 0.5f, 0.0f, 1.0f); }
 
     float distance(Point spot) const {  // from the border, negative inside
-        if (shape_.kind != Shape::Kind::circle) return fromPanel(spot);
-        const float round = fromOval(spot);
-        return shape_.half ? std::max(round, spot.y) : round;
+        return shape_.kind == Shape::Kind::circle ? fromOval(spot) : fromPanel(spot);
+    }
+
+    float fromSlice(Point spot) const {  // from its two straight sides
+        const float side = shape_.span / 2 * std::numbers::pi_v<float> / 180;
+        const Point way{std::sin(side), -std::cos(side)};
+        const float x = std::abs(spot.x);
+        const float along = std::max(0.0f, x * way.x + spot.y * way.y);
+        const float away = std::hypot(x - way.x * along, spot.y - way.y * along);
+        return x * way.y - spot.y * way.x > 0 ? -away : away;
     }
 
     float fromOval(Point spot) const {

@@ -142,6 +142,7 @@ Shape scaled(Shape shape, float scale) {
     shape.size *= scale;
     shape.thick *= scale;
     shape.round *= scale;
+    shape.soft *= scale;
     return shape;
 }
 
@@ -425,6 +426,8 @@ private:
         shape.edge = colour(entry, "edge", numbers, shape.edge);
         shape.thick = number(entry, "thick", shape.edge.a ? 4 : 0);
         shape.round = number(entry, "round", 0);
+        shape.soft = number(entry, "soft", 0);
+        shape.below = colourFrom(text(entry, "below", numbers));
 
         if (entry.HasMember("panel")) {
             shape.colour = colour(entry, "panel", numbers, {});
@@ -436,8 +439,7 @@ private:
             shape.kind = Shape::Kind::circle;
             shape.colour = colour(entry, "circle", numbers, {});
             shape.area = circleOf(entry, whole);
-            const auto half = entry.FindMember("half");
-            shape.half = half != entry.MemberEnd() && half->value.IsBool() && half->value.GetBool();
+            shape.span = std::clamp(number(entry, "span", 360), 0.0f, 360.0f);
         } else if (entry.HasMember("arc")) {
             shape.kind = Shape::Kind::arc;
             shape.colour = colour(entry, "arc", numbers, {});

@@ -29,14 +29,15 @@ struct Shape {
     enum class Kind { panel, circle, arc, emoji, text } kind = Kind::panel;
     Point at;              // its centre
     Size area;             // of a panel, a circle or the circle of an arc
-    float span = 360;      // degrees that an arc covers, about its lowest spot
-    bool half = false;     // only the lower half of a circle
+    float span = 360;      // degrees that an arc or a slice of a circle covers, about its lowest spot
     std::string words;     // the emoji or the text
     float size = 0;        // of the letters
     Colour colour;
-    Colour edge{0, 0, 0, 0};  // also the outline of letters
+    std::optional<Colour> below;  // a panel's or a circle's colour at its lower end, when it changes on the way
+    Colour edge{0, 0, 0, 0};      // also the outline of letters
     float thick = 0;
     float round = 0;
+    float soft = 0;  // how far from its border a panel or a circle fades
     float turn = 0;  // degrees, clockwise
     bool flip = false;
     int opacity = 255;
