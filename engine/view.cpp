@@ -4,7 +4,9 @@
 #include <SDL_image.h>
 
 #include <algorithm>
+#include <chrono>
 #include <string_view>
+#include <thread>
 
 #include "engine/director.h"
 #include "engine/platform.h"
@@ -147,7 +149,11 @@ private:
             if (!window_) continue;
             renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
         }
-        if (renderer_) canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), plan.size, 1.0f);
+        if (!renderer_) return;
+        int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
+        SDL_GetWindowSize(window_.get(), &width, &height);
+        plan.size = {static_cast<float>(width), static_cast<float>(height)};
+        canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), plan.size, 1.0f);
     }
 
     Point place(int x, int y) const { return {static_cast<float>(x), plan.size.height - static_cast<float>(y)}; }
@@ -198,17 +204,37 @@ const GlAttributes& glAttributes() { return attributes; }
 void planView(ViewPlan wanted) { plan = wanted; }
 
 View* makeView(const std::string& title) {
-    director().setVisibleSize(plan.size);
     current.reset();
     switch (plan.kind) {
         case ViewPlan::Kind::window: current = WindowView::make(title); break;
         case ViewPlan::Kind::picture: current = PictureView::make(); break;
         case ViewPlan::Kind::none: break;
     }
+    director().setVisibleSize(plan.size);
     return view();
 }
 
 View* view() { return current.get(); }
 void closeView() { current.reset(); }
+
+void playInView(const std::function<void(Micros played)>& beforeFrame) {
+    using Clock = std::chrono::steady_clock;
+    Micros played = 0;
+    auto last = Clock::now();
+    while (!view()->closed() && !director().ended()) {
+        view()->readInput();
+        if (beforeFrame) beforeFrame(played);
+        const auto now = Clock::now();
+        const Micros step = std::chrono::duration_cast<std::chrono::microseconds>(now - last).count();
+        last = now;
+        played += step;
+        director().frame(step);
+        if (director().loopRuns()) {
+            director().draw(view()->canvas());
+            view()->present();
+        }
+        std::this_thread::sleep_until(now + std::chrono::duration<double>(director().frameInterval()));
+    }
+}
 
 }  // namespace engine

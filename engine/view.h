@@ -1,11 +1,13 @@
 // The window, or the picture that stands in for one. Its canvas is what the director draws on.
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
 #include "engine/application.h"
 #include "engine/canvas.h"
+#include "engine/time.h"
 
 namespace engine {
 
@@ -32,5 +34,8 @@ void planView(ViewPlan plan);
 View* makeView(const std::string& title);  // none: null, and everything still runs
 View* view();
 void closeView();
+
+// Plays in the view, as fast as time passes, until the view is closed or the game ends.
+void playInView(const std::function<void(Micros played)>& beforeFrame = {});
 
 }  // namespace engine

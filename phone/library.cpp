@@ -1,12 +1,13 @@
 // The library that the app's activity loads. The machine finds the natives by their names, which spell the class path
 // of the settings.
+#include <SDL.h>
 #include <jni.h>
 
-#include "core/launch.h"
 #include "core/natives.h"
 #include "core/settings.h"
+#include "engine/files.h"
 #include "phone/java_activity.h"
-#include "screens/register_screens.h"
+#include "screens/start.h"
 
 static_assert(game::activityClassPath == "org/example/restaurant/AppActivity");
 
@@ -24,7 +25,15 @@ NATIVE(Feedback_endGame) { game::natives::endGame(); }
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
     engine::setActivity(std::make_unique<game::JavaActivity>(machine, game::settings().AppActivityClassName));
-    game::registerScreens();
-    engine::holdApplication(std::make_unique<game::GameApp>());
+    game::createGame();
     return JNI_VERSION_1_6;
+}
+
+// The activity's window calls this on the game's own thread, once there is something to draw on.
+int SDL_main(int, char*[]) {
+    const std::unique_ptr<char, decltype(&SDL_free)> ownFolder(SDL_GetPrefPath("", "restaurant"), SDL_free);
+    if (ownFolder) engine::setWritablePath(ownFolder.get());
+    if (game::startGame({.kind = engine::ViewPlan::Kind::window})) engine::playInView();
+    game::closeGame();
+    return 0;
 }

@@ -7,11 +7,14 @@
 #include "core/settings.h"
 #include "engine/application.h"
 #include "engine/director.h"
+#include "engine/files.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 
 // The machine uses faults of its own on purpose, and never gives all its memory back.
 extern "C" const char* __asan_default_options() { return "handle_segv=0:detect_leaks=0"; }
+
+extern "C" int SDL_main(int, char*[]);
 
 namespace game {
 namespace {
@@ -99,11 +102,18 @@ TEST_F(JavaMachine, TheActivitysCallsWaitForTheNextFrame) {
     EXPECT_FALSE(state().isAvail);
     EXPECT_EQ(message, "No Ad to show|");
     EXPECT_EQ(javaCalls(), "loadApp ad-application ad-unit-1 ad-unit-2 ad-unit-3 <>");
+}
 
+TEST_F(JavaMachine, TheLibraryPlaysTheGameUntilTheActivityEndsIt) {
+    setenv("SDL_VIDEODRIVER", "dummy", 1);
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    setenv("XDG_DATA_HOME", testing::TempDir().c_str(), 1);
     java("leave");
     EXPECT_FALSE(director().ended());
-    director().frame();
+    EXPECT_EQ(SDL_main(0, nullptr), 0);
     EXPECT_TRUE(director().ended());
+    EXPECT_EQ(javaCalls(), "hideAd");  // by the loading screen
+    EXPECT_TRUE(removeFile(writablePath() + "saved_values.db"));
 }
 
 }  // namespace

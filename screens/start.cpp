@@ -1,0 +1,35 @@
+#include "screens/start.h"
+
+#include "core/launch.h"
+#include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/files.h"
+#include "engine/saved_values.h"
+#include "screens/register_screens.h"
+
+namespace game {
+
+void createGame() {
+    registerScreens();
+    engine::holdApplication(std::make_unique<GameApp>());
+}
+
+bool startGame(const engine::ViewPlan& plan) {
+    using namespace engine;
+    saved().open(writablePath() + "saved_values.db");
+    planView(plan);
+    if (plan.kind == ViewPlan::Kind::window) audio().openDevice();
+    application()->initGLContextAttrs();
+    return application()->applicationDidFinishLaunching() && view();
+}
+
+void closeGame() {
+    using namespace engine;
+    director().run(nullptr);
+    director().frame();
+    holdApplication(nullptr);
+    saved().close();
+    closeView();
+}
+
+}  // namespace game
