@@ -1,5 +1,6 @@
 #include "kitchens/customers.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "kitchens/kitchen.h"
@@ -94,7 +95,7 @@ Point Customers::seatPoint(const Customer& guest) const { return onScreen(guest.
 
 void Customers::arrive(int first, int last) {
     std::vector<Action> steps;
-    for (int number = first; number <= last; ++number) {
+    for (int number = first; number <= std::min(last, count()); ++number) {
         if (number > first) steps.push_back(wait(static_cast<float>(state().Ch_Time)));
         steps.push_back(call([this, number] { CharcterEntry(number); }));
     }
@@ -173,7 +174,8 @@ void Customers::EnterNewChracter(Customer& gone) {
         freed_.push_back(&gone);
         return;
     }
-    const int queue = kitchen_.orders.customers() + (state().isTimer ? static_cast<int>(kitchen_.orders.bonus.size()) : 0);
+    const int queue =
+        kitchen_.orders.customers() + (state().isTimer ? static_cast<int>(kitchen_.orders.bonus.size()) : 0);
     if (NextCustomer_ >= queue) return;
     Customer& next = customer(++NextCustomer_);
     next.seat = gone.seat;

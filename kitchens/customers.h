@@ -1,5 +1,5 @@
-// The guests of a stage: they walk in to four seats, show what they want, lose patience in four moods, and leave served or
-// angry; each seat that becomes free goes to the next in the queue. Serving and the end of the stage look at them here.
+// The guests of a stage: they walk in to four seats, show what they want, lose patience in four moods, and leave served
+// or angry; a seat that becomes free goes to the next in the queue. Serving and the stage's end look at them here.
 #pragma once
 
 #include <array>
@@ -50,8 +50,8 @@ public:
     explicit Customers(Kitchen& kitchen) : kitchen_(kitchen) {}
     void build();
 
-    void arrive(int first, int last);  // one after another, Ch_Time apart
-    void arriveExtra(int guests);      // after the last of the stage, granted by an offer
+    void arrive(int first, int last);       // one after another, Ch_Time apart
+    void arriveExtra(int guests);           // after the last of the stage, granted by an offer
     void EnterNewChracter(Customer& gone);  // somebody takes the seat of the one who left
     void fillFreedSeats();                  // that nobody could take while the stage stood still
     void leaveServed(Customer& customer);

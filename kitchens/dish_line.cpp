@@ -172,7 +172,10 @@ void DishLine::MakeFood(Cooker& cooker) {
 void DishLine::cooked(Cooker& cooker) {
     set(cooker, Cooking::Cooked);
     kitchen_.play(cooker.figure, "cook_s_1", true);
-    if (kitchen_.isInstantCook) cooker.figure->addParticles("magic.plist", {0, 40}, 3);
+    if (kitchen_.isInstantCook) {
+        Particles* sparks = cooker.figure->addParticles("magic.plist", {0, 40}, 3);
+        sparks->run(sequence(wait(1), call([sparks] { sparks->remove(); })));
+    }
     audio().play("tikki.mp3");
     if (kitchen_.isUltraCooker || kitchen_.tutorial.teaches(Lesson::MainDish)) {
         cooker.clock.hide();
@@ -183,8 +186,8 @@ void DishLine::cooked(Cooker& cooker) {
 }
 
 void DishLine::BurnFood(Cooker& cooker) {
-    const bool burns = !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish) && !alertOpen(&kitchen_) &&
-                       kitchen_.playing();
+    const bool burns = !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish) &&
+                       !alertOpen(&kitchen_) && kitchen_.playing();
     if (!burns) return;
     cooker.clock.run(burnTime, [this, &cooker] {
         set(cooker, Cooking::Burnt);

@@ -24,7 +24,8 @@ void DrinkMachine::everyFrame() {
 }
 
 void DrinkMachine::MakeJuice() {
-    const float seconds = static_cast<float>(kitchen_.makingTime(state().JuiceMakeTime[kitchen_.equipment.GlassMachineValue]));
+    const float seconds =
+        static_cast<float>(kitchen_.makingTime(state().JuiceMakeTime[kitchen_.equipment.GlassMachineValue]));
     state().soundautofood = audio().play(kitchen_.record.drinkSound, kitchen_.record.drinkSoundLoops);
     machine_->starts(seconds);
     clock_->show(StationClock::Look::Making);

@@ -1,4 +1,4 @@
-// Fills the glasses that stand ready for the guests. This is the batch machine: it fills every missing glass in one run.
+// Keeps glasses ready for the guests: one run of the machine fills every glass that is missing.
 #pragma once
 
 #include <memory>

@@ -1,5 +1,5 @@
-// What the shop has made of a restaurant so far: how many plates and pans there are, how quick the machines are, and what
-// each ingredient pays. A kitchen reads it once, while it is built.
+// What the shop has made of a restaurant so far: how many plates and pans there are, how quick the machines are, and
+// what each ingredient pays. A kitchen reads it once, while it is built.
 #pragma once
 
 #include <map>

@@ -1,5 +1,5 @@
-// What there is to eat and drink in a restaurant, as sets of what it is made of: a plate holds one, an order asks for one,
-// and a price is the sum of its parts.
+// What there is to eat and drink in a restaurant, as sets of what it is made of: a plate holds one, an order asks for
+// one, and a price is the sum of its parts.
 #pragma once
 
 namespace game {

@@ -26,7 +26,7 @@ void clearStageFlags() {
     now.isLevelStart = now.isOneTime = false;
     now.isCustomerAdd_UseDiamond = now.isTimeFinish = now.isGetChance = false;
     now.isOutOfTime_Ch_Close = now.isChance_Close = false;
-    now.isDoubleCoinBoosterActive = false;
+    now.isDoubleCoinBoosterActive = now.isCoinDoubleAd = false;
     now.Ch_StayTime = 40;
     now.Ch_Time = 10;
 }
@@ -44,9 +44,9 @@ Kitchen::Kitchen(const KitchenRecord& own)
       equipment(unlocked(own)),
       looks(own.looks(equipment)) {
     audio().setMusicVolume(0);
+    StopSound();  // whatever the machines of a stage before still play
     clearStageFlags();
-    TableBg_ = addSprite(file(record.background), onScreen(512, 384));
-    TableBg_->scale = {state().scaleX, state().scaleY};
+    place(addSprite(file(record.background), {}), {{512, 384}});
     openAlert(this, LevelTargetAlert);
     takeBooster();
     addSprites();

@@ -1,5 +1,5 @@
-// The screen on which a stage is played, the same in all fifteen restaurants: it is built from a restaurant's record and
-// from what the shop has sold, hands each tap to the station that it hits, and runs until the stage is won, lost or left.
+// The screen on which a stage is played, the same in all restaurants: it is built from a restaurant's record and from
+// what the shop has sold, hands each tap to the station that it hits, and runs until the stage is won, lost or left.
 #pragma once
 
 #include <memory>
@@ -80,7 +80,6 @@ private:
     std::vector<Station*> stations() const;
     static Scale scaleOf(const Place& at);
 
-    Sprite* TableBg_;
     Sprite* PauseButton_ = nullptr;
 };
 

@@ -15,7 +15,8 @@ struct Panel {
     float boardX;
     float shift;  // of the board, for each pixel by which the screen is wider than the layout
 };
-constexpr std::array<Panel, 3> panels{{{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
+constexpr std::array<Panel, 3> panels{
+    {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
 
 constexpr std::array<float, 5> leftGap{15, 15, 25, 32, 39};  // between "/" and a number, by its digits
 constexpr std::array<float, 5> rightGap{17, 17, 25, 34, 43};
@@ -26,9 +27,12 @@ float gap(const std::array<float, 5>& gaps, int number) {
 
 const char* icon(LevelCondition condition) {
     switch (condition) {
-        case LevelCondition::Dustbin: return "header_condition_1.png";
-        case LevelCondition::Burn: return "header_condition_2.png";
-        default: return "header_condition_3.png";
+        case LevelCondition::Dustbin:
+            return "header_condition_1.png";
+        case LevelCondition::Burn:
+            return "header_condition_2.png";
+        default:
+            return "header_condition_3.png";
     }
 }
 

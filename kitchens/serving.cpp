@@ -39,8 +39,8 @@ void Serving::serve(Customer& customer, OrderedItem& item, Point from) {
     const std::string picture = kitchen_.equipment.fill(dish.picture + ".png", dish.levels);
     Sprite* flying = customer.FoodBoard->addSprite(kitchen_.file(picture), customer.FoodBoard->toLocal(from));
     flying->globalZ = 1;
-    flying->run(sequence(jumpTo(0.1f, item.OrderThumb->position, 100), scaleTo(0.1f, 0),
-                         call([flying] { flying->remove(); })));
+    flying->run(
+        sequence(jumpTo(0.1f, item.OrderThumb->position, 100), scaleTo(0.1f, 0), call([flying] { flying->remove(); })));
     item.OrderThumb->run(sequence(wait(0.1f), scaleTo(0.1f, 0)));
     if (item.food & Main) item.OrderTick->run(sequence(scaleTo(0.2f, 1), wait(0.2f), scaleTo(0.1f, 0)));
 

@@ -1,4 +1,5 @@
-// Brings food to the guest who has waited longest for it, and what that earns to the header: coins, served items, likes.
+// Brings food to the guest who has waited longest for it, and what that earns to the header: coins, served items,
+// likes.
 #pragma once
 
 #include "engine/geometry.h"

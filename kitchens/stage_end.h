@@ -1,5 +1,5 @@
-// Decides how a stage ends: it counts customers or seconds, compares what was reached with the target, stops play when a
-// condition is broken, offers a way on once, and opens the boards of a won or a lost stage.
+// Decides how a stage ends: it counts customers or seconds, compares what was reached with the target, stops play when
+// a condition is broken, offers a way on once, and opens the boards of a won or a lost stage.
 #pragma once
 
 #include <optional>
@@ -22,17 +22,17 @@ public:
     int TargetProgress = 0;  // items served or likes; coins are in TotalLocalCoin
     int LimitValue = 0;      // customers, or seconds left on a timed stage
     int CustomersLeft = 0;
-    int DoneCustomers = 0;   // served or gone, and paid
+    int DoneCustomers = 0;  // served or gone, and paid
 
-    void startClock();          // of a timed stage
-    void customerSettled();     // one more was served or has left
-    void DecreaseCustomer();    // in the header
-    void CheckLevelDone();      // after each customer who is done
-    void breakCondition(LevelCondition condition);  // if the stage forbids it
-    bool tapConditionScreen();  // false when it is not up
-    bool seatsFill() const;     // whether the next customers may come
+    void startClock();                                          // of a timed stage
+    void customerSettled();                                     // one more was served or has left
+    void DecreaseCustomer();                                    // in the header
+    void CheckLevelDone();                                      // after each customer who is done
+    void breakCondition(LevelCondition condition);              // if the stage forbids it
+    bool tapConditionScreen();                                  // false when it is not up
+    bool seatsFill() const;                                     // whether the next customers may come
     bool stopped() const { return ConditionScreen_->visible; }  // by a broken condition
-    void answerOffers();        // what the pop-ups have left in the shared state
+    void answerOffers();                                        // what the pop-ups have left in the shared state
 
 private:
     int stageCustomers() const;

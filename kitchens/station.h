@@ -16,8 +16,8 @@ public:
 
     virtual void stageStarts() {}
     virtual void everyFrame() {}
-    virtual bool tap(Point at) = 0;  // whether the tap was meant for it
-    virtual void hold(bool held) = 0;        // its clocks stand still behind a broken condition and an offer
+    virtual bool tap(Point at) = 0;    // whether the tap was meant for it
+    virtual void hold(bool held) = 0;  // its clocks stand still behind a broken condition and an offer
 
 protected:
     Kitchen& kitchen_;

@@ -1,5 +1,5 @@
-// The small round clock on a pan or a machine: it fills while something is being made, and in red while food is about to
-// burn. Whatever it runs is held while the stage is held.
+// The small round clock on a pan or a machine: it fills while something is being made, and in red while food is about
+// to burn. Whatever it runs is held while the stage is held.
 #pragma once
 
 #include <functional>

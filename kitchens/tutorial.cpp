@@ -21,7 +21,8 @@ Lesson Tutorial::due() const {
     const int level = state().LevelNumber;
     const auto untaught = [&](Lesson lesson) { return !saved().getBool(hints[static_cast<int>(lesson)]); };
     if (level == 1 && untaught(Lesson::MainDish)) return Lesson::MainDish;
-    if (level == kitchen_.record.toppings.front().opensAt && untaught(Lesson::FirstTopping)) return Lesson::FirstTopping;
+    if (level == kitchen_.record.toppings.front().opensAt && untaught(Lesson::FirstTopping))
+        return Lesson::FirstTopping;
     if (level == kitchen_.record.sideOpensAt && untaught(Lesson::SideItem)) return Lesson::SideItem;
     return Lesson::None;
 }

@@ -86,7 +86,8 @@ bool Cook::serveWhatIsReady(const std::vector<Food>& orders) {
 // One dish at a time gets its toppings, since a topping goes to the first plate that can take it.
 bool Cook::finishDish(const std::vector<Food>& orders) {
     const DishLine& line = *kitchen_.dishes;
-    const auto started = std::ranges::find_if(line.plates(), [](const Plate& plate) { return (plate.food & Main) != 0; });
+    const auto started =
+        std::ranges::find_if(line.plates(), [](const Plate& plate) { return (plate.food & Main) != 0; });
     if (started == line.plates().end()) {
         const auto done = std::ranges::find(line.cookers(), Cooking::Cooked, &Cooker::state);
         if (done == line.cookers().end() || !open(CookerGate)) return false;
@@ -111,7 +112,8 @@ bool Cook::cook(const std::vector<Food>& orders) {
     const auto dishes = std::ranges::count_if(orders, [](Food order) { return (order & Main) != 0; });
     const auto bases = std::ranges::count(line.plates(), Base, &Plate::food);
     const auto empty = std::ranges::count(line.plates(), Nothing, &Plate::food);
-    if (kitchen_.record.hasBase() && bases == 0 && empty > 0 && dishes > 0 && open(BaseTrayGate)) return tap(line.BaseTray());
+    if (kitchen_.record.hasBase() && bases == 0 && empty > 0 && dishes > 0 && open(BaseTrayGate))
+        return tap(line.BaseTray());
     const auto free = std::ranges::count(line.cookers(), Cooking::Free, &Cooker::state);
     const auto cooking = static_cast<std::ptrdiff_t>(line.cookers().size()) - free;
     return free > 0 && cooking < dishes && open(RawTrayGate) && tap(line.RawTray());

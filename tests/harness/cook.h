@@ -15,10 +15,10 @@ public:
     static Kitchen* startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner = false);
     static void buyEverything(const KitchenRecord& record);  // the top level of all that the shop sells
 
-    bool tapNext();                                         // false when there is nothing to do but wait
-    void work(double seconds, double pause = 0.2);          // a tap in every pause
-    void workUntilEnd(double pause = 0.2);                  // of the stage, or until it is stopped
-    std::vector<Food> wanted() const;                       // by the guests who wait, in their order
+    bool tapNext();                                 // false when there is nothing to do but wait
+    void work(double seconds, double pause = 0.2);  // a tap in every pause
+    void workUntilEnd(double pause = 0.2);          // of the stage, or until it is stopped
+    std::vector<Food> wanted() const;               // by the guests who wait, in their order
 
 private:
     bool open(Gates gate) const { return kitchen_.tutorial.open(gate); }

@@ -31,6 +31,13 @@ TEST_F(Guests, comeTenSecondsApartAndLeaveWhenTheirPatienceEnds) {
     EXPECT_EQ(saved().getInt("ALL_CustomerCount"), 0);
 }
 
+TEST_F(Guests, nobodyComesToAStageThatIsNotThere) {
+    start(1, 4);
+    play.pass(5);
+    EXPECT_EQ(entered(), 0U);
+    EXPECT_TRUE(kitchen->playing());
+}
+
 TEST_F(Guests, theFirstWhoOrderedItIsServed) {
     start(1, 1);  // 12 2 11 1
     play.pass(32);

@@ -55,8 +55,8 @@ TEST_P(Restaurants, noKitchenShowsAGreyBox) {
         for (const int level : {1, 3, 11, 17, 24}) {
             Kitchen* kitchen = Cook::startStage(play, record, level, 1, !allBought);
             Cook cook(play, *kitchen);
-            for (int step = 0; step < 50; ++step) {
-                cook.work(1, 0.3);
+            for (int look = 0; look < 10; ++look) {
+                cook.work(5, 0.3);
                 notDrawn.merge(play.notDrawn());
             }
             for (const HintStep& hint : record.hints) {

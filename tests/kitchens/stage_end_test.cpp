@@ -1,4 +1,5 @@
 #include "core/economy.h"
+#include "kitchens/kitchens.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {
@@ -184,6 +185,40 @@ TEST_F(StageEnds, aSeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
     EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), before);
     watchVideoOnOffer();
     EXPECT_GT(kitchen->customers.EnteredCustomers().size(), before);
+}
+
+TEST_F(StageEnds, aLostStageIsPlayedAgainFromItsBoard) {
+    registerKitchens();
+    start(5, 1);
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));
+    play.pass(1);
+    tap("alert_close.png");
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 3));
+    play.pass(1);
+    EXPECT_TRUE(director().paused());
+    tap("alert_failed_button1.png");
+    play.pass(6);
+    kitchen = dynamic_cast<Kitchen*>(director().scene()->children().front().get());
+    EXPECT_EQ(board(), NoAlert);
+    EXPECT_TRUE(kitchen->playing());
+    EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), 1U);
+    EXPECT_LT(kitchen->stage.LimitValue, 45);
+    screens() = Screens();
+}
+
+TEST_F(StageEnds, thePauseButtonHoldsEverything) {
+    start(5, 1);
+    play.tap(kitchen->dishes->RawTray());
+    play.pass(1);
+    tap("bt_pause.png");
+    ASSERT_EQ(board(), PauseAlert);
+    const int left = kitchen->stage.LimitValue;
+    play.pass(20);
+    tap("alert_pause_button2.png");
+    EXPECT_EQ(board(), NoAlert);
+    EXPECT_EQ(kitchen->stage.LimitValue, left);
+    EXPECT_EQ(kitchen->dishes->cookers()[0].state, Cooking::Raw);
+    EXPECT_EQ(audio().effect(state().soundply)->state, Audio::Effect::State::playing);
 }
 
 TEST_F(StageEnds, boostersAreTakenFromStockAndOnlyWhileThereIsOne) {

@@ -15,7 +15,8 @@ protected:
             std::string seen;
             for (const Plate& plate : line.plates()) seen += std::to_string(plate.food) + " ";
             for (const Cooker& cooker : line.cookers()) seen += std::to_string(static_cast<int>(cooker.state)) + " ";
-            for (const Glass& glass : kitchen->drinks->glasses()) seen += std::to_string(static_cast<int>(glass.state)) + " ";
+            for (const Glass& glass : kitchen->drinks->glasses())
+                seen += std::to_string(static_cast<int>(glass.state)) + " ";
             return seen;
         };
         const std::string before = state();
