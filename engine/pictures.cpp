@@ -240,6 +240,7 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
                 size = strength = std::sin(pi * part);
                 break;
         }
+        if (look_->grows) size *= 0.6f + part;
         const Transform here = moved(toScreen, at, 0.4f * std::sin(spin + 3 * part), size);
         const int shown = static_cast<int>(static_cast<float>(opacity) * strength);
         if (picture_.empty()) {

@@ -204,6 +204,13 @@ public:
         grain.words = entry ? text(*entry->value, "emoji", entry->numbers) : "";
         if (grain.words.empty()) grain.words = "✨";
         grain.size = look.size;
+        if (const auto puff = entry ? colourFrom(text(*entry->value, "puff", entry->numbers)) : std::nullopt) {
+            grain.kind = Shape::Kind::circle;
+            grain.colour = *puff;
+            grain.area = {look.size, look.size};
+            grain.soft = look.size / 2;
+            look.grows = true;
+        }
         look.draw = {grain};
         return look;
     }

@@ -85,6 +85,7 @@ struct ParticleLook {
     float seconds = 1;  // the life of a grain
     float size = 24;
     Size spread{100, 100};  // how far the grains get from the middle
+    bool grows = false;     // as smoke does on its way
     Drawing draw;
 };
 const ParticleLook& particleStandIn(const std::string& file);
