@@ -39,7 +39,7 @@ void burstLate(Particles* burst) {
 }
 
 void celebrate(Node* on, Point at) {
-    on->addParticles("Level1_Particle.plist", at)->globalZ = 1;
+    on->addParticles("Level1_Particle.plist", at);
     audio().play("particle.mp3");
 }
 

@@ -105,7 +105,7 @@ void LevelDoneBoard::goOn() {
 }
 
 void LevelDoneBoard::AddMistoryAlert() {
-    const int booster = 1 + platform().random(3);
+    const int booster = 1 + randomBelow(3);
     addBooster(booster, 1);
     const std::string icon =
         booster == DoubleCoin ? format("booste2_icon_%d.png", state().WorldNo) : format("booster%d_icon.png", booster);
@@ -133,7 +133,7 @@ void LevelDoneBoard::AddMistoryAlert() {
 }
 
 void LevelDoneBoard::AddBonusCoinAlert(float delay) {
-    const int draw = platform().random(3);
+    const int draw = randomBelow(3);
     addSurprise(alert_, {.picture = "alert_surprise.png",
                          .button = "alert_surprise_button.png",
                          .buttonHeight = 70,

@@ -25,8 +25,8 @@ void addSurprise(AllAlert& alert, const Surprise& surprise) {
     box->run(
         sequence(wait(surprise.delay), scaleTo(0.3f, screenScale()), wait(0.7f), call([=, reveal = surprise.reveal] {
                      button->visible = true;
-                     celebrate(box, {308, 310});
                      reveal(box);
+                     celebrate(box, {308, 310});
                  })));
 }
 
