@@ -43,13 +43,13 @@ bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
 
 void addInfiniteLife(int minutes) {
     GameState& s = state();
-    const bool runs = s.LifeMinCount > 0;
+    const bool runs = s.LifeMinCount + s.LifeSecCount > 0;
     s.LifeMinCount += runs ? minutes : minutes - 1;
     if (!runs) s.LifeSecCount = 60;
     s.isInfiniteLifeAdd = true;
     saved().together([&] {
         if (runs) saved().setBool("isLifeAddWhenRunningLife", true);
-        saved().setInt("LifeTimeValue", s.LifeMinCount);
+        saved().setInt("LifeTimeValue", s.LifeMinCount + (s.LifeSecCount > 0 ? 1 : 0));  // begun minutes count whole
         saveMoment("InfiniteLife");
     });
 }

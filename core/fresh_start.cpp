@@ -105,7 +105,7 @@ void writeFirstRunValues() {
 void resetProgress() {
     saved().together([] { writeCampaign(0); });
     state().DoneLevelCount = 0;
-    state().LifeMinCount = 0;  // else the minutes of an ended infinite life would be added to the next
+    state().LifeMinCount = state().LifeSecCount = 0;  // else what is left would be added to the next infinite life
     state().WorldNo = saved().getInt("WorldNo");
     loadEconomy();
 }

@@ -84,18 +84,16 @@ TEST_F(Header, InfiniteLifeRunsAsAClockInPlaceOfTheLives) {
 
     play.pass(4);
     EXPECT_TRUE(play.find("00:") && play.find("58"));
-    state().LifeMinCount += 10;  // a gift while it runs
-    saved().setBool("isLifeAddWhenRunningLife", true);
+    addInfiniteLife(10);  // in its last minute
     play.frame();
-    EXPECT_TRUE(play.find("10:"));
+    EXPECT_TRUE(play.find("10:") && play.find("58"));
 
     play.pass(11 * 60);
     EXPECT_FALSE(infiniteLife());
     EXPECT_TRUE(play.find("5/"));
 
-    saved().setBool("IsInfiniteLifeStart", true);
-    saved().setInt("LifeTimeValue", 30);
-    saveMoment("InfiniteLife");
+    addInfiniteLife(30);
+    play.frame();
     play.clock = at(10, 12);
     show();  // another screen goes on with the clock
     EXPECT_TRUE(play.find("18:") && play.find("00"));
