@@ -12,7 +12,7 @@ TEST(StandIns, EveryEntryOfTheTableCanBeRead) { EXPECT_EQ(standInFaults(), std::
 TEST(StandIns, ANameWithNumbersFindsItsEntryAndFillsIt) {
     EXPECT_EQ(pictureSize("black_screen.png"), (Size{1024, 768}));
     EXPECT_EQ(pictureSize("some/folder/coin_25.png"), pictureSize("coin_7.png"));
-    EXPECT_EQ(pictureStandIn("coin_25.png").back().words, "25");
+    EXPECT_EQ(figureStandIn("skeleton").attachment("level_25")->parts.front().draw.back().words, "25");
     EXPECT_TRUE(hasStandIn("coin_25.png"));
     EXPECT_FALSE(hasStandIn("nobody_drew_this.png"));
     EXPECT_EQ(pictureStandIn("nobody_drew_this.png").back().words, "nobody_drew_this.png");
