@@ -30,7 +30,8 @@ int run(const desktop::Options& options) {
     desktop::useStandInActivity();
     if (game::settings().webHost.empty()) game::settings().webHost = WORLD_ARCHIVES;
     game::createGame();
-    if (!game::startGame({inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2})) {
+    if (!game::startGame(
+            {inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2})) {
         std::fprintf(stderr, "There is no display to open a window on. The game can draw a picture instead:\n\n%s",
                      desktop::usage);
         return 1;

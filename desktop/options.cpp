@@ -58,7 +58,9 @@ bool readOne(const std::string& name, const std::string& value, Options& options
     if (name == "--tap") {
         right = "--tap X,Y@T, as in --tap 512,400@1.5";
         const auto read = numbers(value, ",@");
-        if (read) options.deeds.push_back({Deed::Kind::tap, point(read->at(0), read->at(1)), {}, engine::micros(read->at(2))});
+        if (read)
+            options.deeds.push_back(
+                {Deed::Kind::tap, point(read->at(0), read->at(1)), {}, engine::micros(read->at(2))});
         return read.has_value();
     }
     if (name == "--drag") {
@@ -101,7 +103,8 @@ std::optional<Options> readOptions(const std::vector<std::string>& arguments, st
                               : name + " " + value + " can't be read. Right is " + right + ".\n";
         return std::nullopt;
     }
-    std::stable_sort(options.deeds.begin(), options.deeds.end(), [](const Deed& a, const Deed& b) { return a.at < b.at; });
+    std::stable_sort(options.deeds.begin(), options.deeds.end(),
+                     [](const Deed& a, const Deed& b) { return a.at < b.at; });
     return options;
 }
 

@@ -116,7 +116,8 @@ void paintLines(SDL_Surface* on, const Lines& laid, Colour colour, int outline, 
     TTF_SetFontOutline(laid.font, outline);
     int y = margin - outline;
     for (const std::string& line : laid.lines) {
-        const Surface painted(TTF_RenderUTF8_Blended(laid.font, line.c_str(), {colour.r, colour.g, colour.b, colour.a}));
+        const Surface painted(
+            TTF_RenderUTF8_Blended(laid.font, line.c_str(), {colour.r, colour.g, colour.b, colour.a}));
         if (painted) {
             SDL_Rect at{(on->w - painted->w) / 2, y, painted->w, painted->h};
             SDL_BlitSurface(painted.get(), nullptr, on, &at);
@@ -133,7 +134,9 @@ void divideByOpacity(SDL_Surface& picture) {
         for (int x = 0; x < picture.w; ++x) {
             const Uint32 opacity = line[x] >> 24;
             if (opacity == 0 || opacity == 255) continue;
-            const auto part = [&](int shift) { return std::min(255U, (line[x] >> shift & 255U) * 255 / opacity) << shift; };
+            const auto part = [&](int shift) {
+                return std::min(255U, (line[x] >> shift & 255U) * 255 / opacity) << shift;
+            };
             line[x] = opacity << 24 | part(16) | part(8) | part(0);
         }
     }

@@ -26,7 +26,8 @@ Tint over(const Tint& top, const Tint& under) {
 
 Tint read(const SDL_Surface& from, int x, int y) {
     if (x < 0 || y < 0 || x >= from.w || y >= from.h) return {0, 0, 0, 0};
-    const auto pixel = *reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(from.pixels) + y * from.pitch + x * 4);
+    const auto pixel =
+        *reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(from.pixels) + y * from.pitch + x * 4);
     const auto part = [&](int shift) { return static_cast<float>(pixel >> shift & 255U) / 255; };
     return {part(16), part(8), part(0), part(24)};
 }
@@ -65,7 +66,7 @@ public:
     Tint at(Point spot) const override {
         const float inside = -distance(spot);
         Tint colour = shape_.below ? mix(*shape_.below, 0.5f - spot.y / shape_.area.height) : fill_;
-        if (raised_) {  // a little lighter above, a little darker below
+        if (raised_) {                                         // a little lighter above, a little darker below
             const float height = spot.y / shape_.area.height;  // -0.5 .. 0.5
             const float light = height * 0.14f;
             colour.r = std::clamp(colour.r + light, 0.0f, 1.0f);
@@ -169,8 +170,8 @@ private:
     Point end_;  // on the right side
 };
 
-// Letters or an emoji, read from their pixels. Shrunk, each spot is the mean of what it covers; enlarged, the pixels flow
-// into each other and the edge is drawn sharp again, so that neither shows steps.
+// Letters or an emoji, read from their pixels. Shrunk, each spot is the mean of what it covers; enlarged, the pixels
+// flow into each other and the edge is drawn sharp again, so that neither shows steps.
 class LetterLook : public Look {
 public:
     LetterLook(Surface letters, float lettersPerUnit, float sharpness, bool flip)
@@ -235,7 +236,8 @@ std::unique_ptr<Look> lookOf(const Shape& shape, float sharpness) {
     if (shape.kind == Shape::Kind::emoji) {
         Surface emoji = paintEmoji(shape.words);
         const float height = emoji ? static_cast<float>(emoji->h) : 1;
-        return std::make_unique<LetterLook>(std::move(emoji), height / std::max(1.0f, shape.size), sharpness, shape.flip);
+        return std::make_unique<LetterLook>(std::move(emoji), height / std::max(1.0f, shape.size), sharpness,
+                                            shape.flip);
     }
     if (shape.kind == Shape::Kind::text) {
         TextStyle style;
@@ -279,7 +281,8 @@ Rect around(const std::vector<Placed>& all) {
         top = first ? one.area.y + one.area.height : std::max(top, one.area.y + one.area.height);
         first = false;
     }
-    return {std::floor(left), std::floor(bottom), std::ceil(right) - std::floor(left), std::ceil(top) - std::floor(bottom)};
+    return {std::floor(left), std::floor(bottom), std::ceil(right) - std::floor(left),
+            std::ceil(top) - std::floor(bottom)};
 }
 
 }  // namespace
@@ -298,7 +301,8 @@ Painting paint(const Drawing& drawing, float sharpness) {
     const float top = painting.area.y + painting.area.height;
     for (const Placed& one : shapes) {
         const int left = std::max(0, static_cast<int>((one.area.x - painting.area.x) * sharpness));
-        const int right = std::min(width, static_cast<int>(std::ceil((one.area.x + one.area.width - painting.area.x) * sharpness)));
+        const int right =
+            std::min(width, static_cast<int>(std::ceil((one.area.x + one.area.width - painting.area.x) * sharpness)));
         const int upper = std::max(0, static_cast<int>((top - one.area.y - one.area.height) * sharpness));
         const int lower = std::min(height, static_cast<int>(std::ceil((top - one.area.y) * sharpness)));
         for (int y = upper; y < lower; ++y) {

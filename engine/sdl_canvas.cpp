@@ -12,9 +12,8 @@
 namespace engine {
 namespace {
 
-constexpr float turnedPiece = 128;  // without a graphics card, SDL mixes up the parts of larger turned pictures
+constexpr float turnedPiece = 128;     // without a graphics card, SDL mixes up the parts of larger turned pictures
 constexpr int framesToKeepText = 120;  // of a text that is not shown any more, such as a clock's last second
-
 
 }  // namespace
 

@@ -31,8 +31,8 @@ public:
 private:
     struct Painted {
         SDL_Texture* texture = nullptr;
-        Rect area;   // what the texture covers, in the picture's own units
-        Size size;   // of the picture itself
+        Rect area;  // what the texture covers, in the picture's own units
+        Size size;  // of the picture itself
         int opacity = 255;
         int lastShown = 0;
     };

@@ -27,11 +27,11 @@ std::vector<std::string> standInFaults();
 
 struct Shape {
     enum class Kind { panel, circle, arc, emoji, text } kind = Kind::panel;
-    Point at;              // its centre
-    Size area;             // of a panel, a circle or the circle of an arc
-    float span = 360;      // degrees that an arc or a slice of a circle covers, about its lowest spot
-    std::string words;     // the emoji or the text
-    float size = 0;        // of the letters
+    Point at;           // its centre
+    Size area;          // of a panel, a circle or the circle of an arc
+    float span = 360;   // degrees that an arc or a slice of a circle covers, about its lowest spot
+    std::string words;  // the emoji or the text
+    float size = 0;     // of the letters
     Colour colour;
     std::optional<Colour> below;  // a panel's or a circle's colour at its lower end, when it changes on the way
     Colour edge{0, 0, 0, 0};      // also the outline of letters

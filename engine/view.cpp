@@ -145,7 +145,8 @@ private:
         for (const Uint32 kind : {Uint32{SDL_WINDOW_OPENGL}, Uint32{0}}) {  // a machine without GL still gets a window
             if (renderer_) break;
             window_.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                           static_cast<int>(plan.size.width), static_cast<int>(plan.size.height), kind));
+                                           static_cast<int>(plan.size.width), static_cast<int>(plan.size.height),
+                                           kind));
             if (!window_) continue;
             renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
         }
@@ -160,15 +161,19 @@ private:
 
     void read(const SDL_Event& event) {
         switch (event.type) {
-            case SDL_QUIT: closed_ = true; break;
+            case SDL_QUIT:
+                closed_ = true;
+                break;
             case SDL_MOUSEBUTTONDOWN:
-                if (event.button.button == SDL_BUTTON_LEFT) director().touchBegan(place(event.button.x, event.button.y));
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    director().touchBegan(place(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEMOTION:
                 if (event.motion.state & SDL_BUTTON_LMASK) director().touchMoved(place(event.motion.x, event.motion.y));
                 break;
             case SDL_MOUSEBUTTONUP:
-                if (event.button.button == SDL_BUTTON_LEFT) director().touchEnded(place(event.button.x, event.button.y));
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    director().touchEnded(place(event.button.x, event.button.y));
                 break;
             case SDL_KEYUP:
                 if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK) director().backKey();
@@ -177,9 +182,14 @@ private:
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
                 break;
-            case SDL_APP_DIDENTERBACKGROUND: inBackground(true); break;
-            case SDL_APP_WILLENTERFOREGROUND: inBackground(false); break;
-            default: break;
+            case SDL_APP_DIDENTERBACKGROUND:
+                inBackground(true);
+                break;
+            case SDL_APP_WILLENTERFOREGROUND:
+                inBackground(false);
+                break;
+            default:
+                break;
         }
     }
 
@@ -206,9 +216,14 @@ void planView(ViewPlan wanted) { plan = wanted; }
 View* makeView(const std::string& title) {
     current.reset();
     switch (plan.kind) {
-        case ViewPlan::Kind::window: current = WindowView::make(title); break;
-        case ViewPlan::Kind::picture: current = PictureView::make(); break;
-        case ViewPlan::Kind::none: break;
+        case ViewPlan::Kind::window:
+            current = WindowView::make(title);
+            break;
+        case ViewPlan::Kind::picture:
+            current = PictureView::make();
+            break;
+        case ViewPlan::Kind::none:
+            break;
     }
     director().setVisibleSize(plan.size);
     return view();
