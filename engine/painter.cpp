@@ -59,7 +59,9 @@ public:
     }
 
     Size reach() const override {
-        const float margin = 2 * shadow_ + pixel_;
+        // A plain panel ends where it ends: a soft border would show as a line around a screen that it fills.
+        const bool plain = shape_.kind == Shape::Kind::panel && round_ == 0 && shadow_ == 0 && shape_.turn == 0;
+        const float margin = plain ? 0 : 2 * shadow_ + pixel_;
         return {shape_.area.width / 2 + margin, shape_.area.height / 2 + margin};
     }
 
