@@ -13,8 +13,8 @@ void tellMachines(void (Audio::*what)(int)) {
 
 }  // namespace
 
-void pauseMachineSounds() { tellMachines(&Audio::pause); }
-void resumeMachineSounds() { tellMachines(&Audio::resume); }
-void stopMachineSounds() { tellMachines(&Audio::stop); }
+void PauseSound() { tellMachines(&Audio::pause); }
+void ResumeSound() { tellMachines(&Audio::resume); }
+void StopSound() { tellMachines(&Audio::stop); }
 
 }  // namespace game

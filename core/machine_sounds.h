@@ -4,8 +4,8 @@
 
 namespace game {
 
-void pauseMachineSounds();
-void resumeMachineSounds();
-void stopMachineSounds();
+void PauseSound();
+void ResumeSound();
+void StopSound();
 
 }  // namespace game

@@ -68,10 +68,10 @@ void Customers::addCustomer(int number, int total) {
     guest.CustomerCoin->anchor = {0.5f, 0};
     guest.CustomerCoin->scale = 0;
     if (number <= seatCount) guest.seat = &seats[number - 1];
-    addOrder(guest, number);
+    SetCustomerOrder(guest, number);
 }
 
-void Customers::addOrder(Customer& guest, int number) {
+void Customers::SetCustomerOrder(Customer& guest, int number) {
     const int stageCustomers = kitchen_.orders.customers();
     const Order& order = number <= stageCustomers ? kitchen_.orders.orders[number - 1]
                                                   : kitchen_.orders.bonus[number - stageCustomers - 1];
@@ -102,7 +102,7 @@ void Customers::arrive(int first, int last) {
     queue_->run(sequenceOf(std::move(steps)));
 }
 
-void Customers::arriveExtra(int guests) {
+void Customers::ExtraCharcterEntry(int guests) {
     const int stageCustomers = kitchen_.orders.customers();
     for (int extra = 1; extra <= guests; ++extra) customer(stageCustomers + extra).seat = &seats[extra - 1];
     arrive(stageCustomers + 1, stageCustomers + guests);

@@ -51,7 +51,7 @@ public:
     void build();
 
     void arrive(int first, int last);       // one after another, Ch_Time apart
-    void arriveExtra(int guests);           // after the last of the stage, granted by an offer
+    void ExtraCharcterEntry(int guests);    // after the last of the stage, granted by an offer
     void EnterNewChracter(Customer& gone);  // somebody takes the seat of the one who left
     void fillFreedSeats();                  // that nobody could take while the stage stood still
     void leaveServed(Customer& customer);
@@ -63,12 +63,11 @@ public:
 
 private:
     void addCustomer(int number, int total);
-    void addOrder(Customer& customer, int number);
+    void SetCustomerOrder(Customer& customer, int number);
     void CharcterEntry(int number);
     void walkIn(Customer& customer, float seconds);
     void StartProgress(Customer& customer);
     void PlayAnimation(Customer& customer);
-    void turnAngry(Customer& customer);
     void leaveAngry(Customer& customer);
     void leave(Customer& customer, float seconds);
     void play(Customer& customer, int mood, bool loop);

@@ -44,15 +44,16 @@ void DishLine::addCookers() {
                                   kitchen_.record.cookerBoard);
     for (int number = 0; number < count; ++number) {
         Skeleton* figure = kitchen_.addFigureOn(CookerBoard_, "cook", kitchen_.record.cookers[number]);
-        const auto addSmoke = [&](const char* file, float height, float size) {
-            Particles* smoke = figure->addParticles(file, {2, height}, 1);
-            smoke->scale = size;
-            smoke->visible = false;
-            return smoke;
+        const auto addFumes = [&](const char* file, const Fumes& fumes) {
+            Particles* rising = figure->addParticles(file, {2, fumes.height}, 1);
+            rising->scale = fumes.size;
+            rising->visible = false;
+            return rising;
         };
-        const Point clock = number % 2 == 0 ? Point{-38, 122} : Point{41, 124};
-        cookers_.push_back({figure, StationClock(figure, clock), addSmoke("Cook_Smoke.plist", 40, 0.8f),
-                            addSmoke("AUT1MSteamBlack.plist", 80, 0.8f), addSmoke("BRT1TGrillFire.plist", 70, 0.4f)});
+        const auto& [cooking, burnt, fire] = kitchen_.record.fumes;
+        const Point clock{number % 2 == 0 ? -44.0f : 44.0f, 58};  // low enough not to seem the one of the row behind
+        cookers_.push_back({figure, StationClock(figure, clock), addFumes("Cook_Smoke.plist", cooking),
+                            addFumes("AUT1MSteamBlack.plist", burnt), addFumes("BRT1TGrillFire.plist", fire)});
     }
 }
 
@@ -102,7 +103,7 @@ void DishLine::hold(bool held) {
 
 void DishLine::tapRawTray() {
     audio().play("button.mp3");
-    kitchen_.answerTap(RawTray_, "raw_a");
+    kitchen_.answerTap(RawTray_, kitchen_.equipment.fill(kitchen_.record.rawTrayTapped, {Main}));
     const auto free = std::ranges::find(cookers_, Cooking::Free, &Cooker::state);
     if (free == cookers_.end()) return;
     set(*free, Cooking::Raw);

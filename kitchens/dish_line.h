@@ -1,5 +1,6 @@
 // Where the restaurant's dish is made: a base from its tray onto a plate, something raw into a cooker, cooked onto the
-// plate, toppings on it, and a tap on the plate serves it. What is forgotten burns; what nobody wants can be thrown away.
+// plate, toppings on it, and a tap on the plate serves it. What is forgotten burns; what nobody wants can be thrown
+// away.
 #pragma once
 
 #include <memory>

@@ -1,6 +1,7 @@
 #include "kitchens/kitchen.h"
 
 #include "core/economy.h"
+#include "core/machine_sounds.h"
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "engine/audio.h"
@@ -14,6 +15,12 @@ namespace {
 const KitchenRecord& unlocked(const KitchenRecord& record) {
     unlockForLevel(record, state().LevelNumber);
     return record;
+}
+
+// What a figure does while nobody needs it.
+std::string idleAnimation(const std::string& kind) {
+    if (kind == "tap_food") return "tap_s";
+    return kind == "cook" || kind == "tap_machine" ? kind + "_s_1" : kind + "_s";
 }
 
 // Nothing that another stage has left behind counts in this one.
@@ -69,7 +76,7 @@ void Kitchen::addSprites() {
     stage.begin();
     PauseButton_ = addSprite("bt_pause.png", onScreen(958, 712));
     PauseButton_->scale = state().minscale;
-    header.build();
+    header.SetHeader();
     customers.build();
     for (const int counter : {1, 2}) {
         place(addSprite(own(format("table_%d.png", counter)), {}), {{512, 384}, 52 - counter});
@@ -90,14 +97,14 @@ Scale Kitchen::scaleOf(const Place& place) {
 
 Skeleton* Kitchen::addFigure(const std::string& kind, const Place& at) {
     Skeleton* figure = place(addSkeleton(own(kind + "_ani"), {}), at);
-    play(figure, kind == "tap_food" ? "tap_s" : kind + "_s", true);
+    play(figure, idleAnimation(kind), true);
     return figure;
 }
 
 Skeleton* Kitchen::addFigureOn(Node* board, const std::string& kind, const Place& at) {
     Skeleton* figure = board->addSkeleton(own(kind + "_ani"), at.at, at.z);
     figure->scale = at.size;
-    play(figure, kind == "cook" ? "cook_s_1" : kind + "_s", true);
+    play(figure, idleAnimation(kind), true);
     return figure;
 }
 
@@ -170,18 +177,6 @@ void Kitchen::hold(bool held) {
     held ? PauseSound() : ResumeSound();
     customers.hold(held);
     for (Station* station : stations()) station->hold(held);
-}
-
-void Kitchen::PauseSound() {
-    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().pause(id);
-}
-
-void Kitchen::ResumeSound() {
-    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().resume(id);
-}
-
-void Kitchen::StopSound() {
-    for (const int id : {state().soundply, state().soundautofood, state().soundtapfood}) audio().stop(id);
 }
 
 }  // namespace game

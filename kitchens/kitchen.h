@@ -50,9 +50,6 @@ public:
 
     void PauseAction();
     void ResumeAction();
-    void PauseSound();
-    void ResumeSound();
-    void StopSound();
 
     // For the stations.
     template <std::derived_from<Node> T>

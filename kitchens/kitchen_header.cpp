@@ -38,7 +38,7 @@ const char* icon(LevelCondition condition) {
 
 }  // namespace
 
-void KitchenHeader::build() {
+void KitchenHeader::SetHeader() {
     const bool timed = kitchen_.rule.timed();
     const int icons = static_cast<int>(kitchen_.rule.conditions.size()) - (timed ? 1 : 0);
     const Panel& panel = panels[icons];

@@ -13,7 +13,7 @@ class Kitchen;
 class KitchenHeader {
 public:
     explicit KitchenHeader(Kitchen& kitchen) : kitchen_(kitchen) {}
-    void build();
+    void SetHeader();
 
     void showLimit(int left);  // customers, or seconds of a timed stage
     void showProgress(int reached);

@@ -24,6 +24,11 @@ struct Place {
     float size = 1;
 };
 
+struct Fumes {  // that rise from a cooker
+    float height;
+    float size;
+};
+
 struct Ingredient {
     Food part;
     std::string key;  // its level is saved under the restaurant's name and this
@@ -99,9 +104,12 @@ struct KitchenRecord {
     Place plateBoard;
     std::array<Place, 4> plates;
     Place rawTray;
-    Place baseTray;  // where the menu has a base
+    std::string rawTrayTapped = "raw_a";  // its animation, filled with the main ingredient's level
+    Place baseTray;                       // where the menu has a base
     Place cookerBoard;
     std::array<Place, 4> cookers;
+    // Of cooking, of burnt food, and its fire.
+    std::array<Fumes, 3> fumes{{{40, 0.8f}, {80, 0.8f}, {70, 0.4f}}};
     std::string burntPicture;      // filled with the main ingredient's level
     std::string barePicture;       // a plate that holds only the base, filled with its level
     std::vector<std::string> oil;  // attachments that take turns in a cooker in use

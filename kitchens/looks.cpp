@@ -20,10 +20,14 @@ Looks::Attachments Looks::sideSlot(bool full) const {
     return {format("%s_tap_food_%d", prefix_, equipment_.level(Side))};
 }
 
-void PictureMachine::starts(float) { machine_->run(framesForever(running_, 0.2f)); }
+void PictureMachine::starts(float) {
+    machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
+    machine_->run(framesForever(running_, 0.2f));
+}
 
 void PictureMachine::rests() {
     machine_->stopActions();
+    machine_->scale = scale_;
     machine_->setPicture(atRest_);
 }
 

@@ -49,11 +49,15 @@ protected:
     std::string prefix_;
 };
 
-// A machine that is one picture at rest and a few in turn while it runs.
+// A machine that is one picture at rest; it gives way under the tap and shows a few in turn while it runs.
 class PictureMachine : public MachineLook {
 public:
     PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
-        : machine_(machine), clock_(clock), atRest_(machine->picture()), running_(std::move(running)) {}
+        : machine_(machine),
+          scale_(machine->scale),
+          clock_(clock),
+          atRest_(machine->picture()),
+          running_(std::move(running)) {}
     Node* node() const override { return machine_; }
     Point clockPlace() const override { return clock_; }
     void starts(float seconds) override;
@@ -61,6 +65,7 @@ public:
 
 private:
     Sprite* machine_;
+    Scale scale_;
     Point clock_;
     std::string atRest_;
     std::vector<std::string> running_;

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "core/machine_sounds.h"
 #include "core/progress.h"
 #include "engine/saved_values.h"
 #include "kitchens/kitchen.h"
@@ -118,7 +119,7 @@ void StageEnd::openAfter(float delay, void (StageEnd::*open)()) {
 
 void StageEnd::openWonBoard() {
     kitchen_.PauseAction();
-    kitchen_.StopSound();
+    StopSound();
     openAlert(&kitchen_, LevelDoneAlert);
 }
 
@@ -128,7 +129,7 @@ void StageEnd::openFirstOffer() {
 }
 
 void StageEnd::openFailedBoard() {
-    kitchen_.StopSound();
+    StopSound();
     openAlert(&kitchen_, LevelFailAlert);
 }
 
@@ -206,7 +207,7 @@ void StageEnd::addCustomers(int guests) {
     AddedCustomers_ = CustomersLeft = guests;
     kitchen_.header.showLimit(guests);
     playOn();
-    kitchen_.customers.arriveExtra(guests);
+    kitchen_.customers.ExtraCharcterEntry(guests);
 }
 
 void StageEnd::addSeconds(int seconds) {

@@ -99,7 +99,7 @@ void LevelDoneBoard::poll() {
 }
 
 void LevelDoneBoard::goOn() {
-    stopMachineSounds();
+    StopSound();
     if (saved().getInt("AddCount") > boardsBeforeAds && state().isAdActive) AdmobHelper::loadAdmob();
     alert_.leaveFor(screens().levels);
 }

@@ -39,7 +39,7 @@ void PauseBoard::askToQuit(bool asked) { questionDimmer_->visible = question_->v
 
 void PauseBoard::goOn() {
     director().resume();
-    resumeMachineSounds();
+    ResumeSound();
     alert_.remove();
 }
 

@@ -41,7 +41,7 @@ World_SubSelection::World_SubSelection() {
     clearStageFlags();
     s.isSubSelection = true;
     if (!s.isLevelDone) s.isKeyAnimation = false;  // no key is on its way
-    stopMachineSounds();
+    StopSound();
 
     header_ = add(std::make_unique<Selection_Header_Btn>(), Selection_Header_Btn::zOrder);
     addBackground(this, format("wa%d_sub_bg.png", s.WorldNo));

@@ -29,10 +29,12 @@ const KitchenRecord& Hotdog::record() {
         .plateBoard = {{810, 283}, 51},
         .plates = {{{{78, -3}, 2}, {{236, -3}, 2}, {{66, 125}, 1, Fit::even, 0.9f}, {{211, 129}, 1, Fit::even, 0.9f}}},
         .rawTray = {{332, -7}, 51},
+        .rawTrayTapped = "raw_a_%d",
         .baseTray = {{574, 58}, 51},
         .cookerBoard = {{342, 272}, 51},
         .cookers =
             {{{{117, 60}, 53}, {{257, 60}, 53}, {{139, 180}, 52, Fit::even, 0.9f}, {{270, 180}, 52, Fit::even, 0.9f}}},
+        .fumes = {{{40, 0.8f}, {40, 0.8f}, {40, 0}}},  // a grill without flames
         .burntPicture = "ho_tikki_burn%d.png",
         .barePicture = "ho_ready_n%d.png",
         .oil = {},

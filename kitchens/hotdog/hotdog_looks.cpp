@@ -59,7 +59,7 @@ public:
     Point clockPlace() const override { return {80, 38}; }
 
     void starts(float seconds) override {
-        machine_->play(format("ho_tap_machine_a_%d", static_cast<int>(seconds)), false);
+        if (seconds > 0) machine_->play(format("ho_tap_machine_a_%d", static_cast<int>(seconds)), false);
         machine_->attach("ho_tap_oil");
         for (int portion = 1; portion <= 6; ++portion) {
             for (const int side : {1, 2}) machine_->attach(format("ho_tap_food_%d_%d", portion, side));
