@@ -140,9 +140,9 @@ void CommonEntryEffect(Node* node, int kind, bool pulse) {
     if (!entry) return;
     const Point way = onScreen(entry->way.x, entry->way.y);
     const Scale full = node->scale;
-    const Action slideIn = entry->hops ? sequence(entry->eased(moveBy(1.5f, way)),
-                                                  easeBackOut(jumpTo(1, node->position + way, 80)))
-                                       : sequence(wait(0.2f), entry->eased(moveBy(1, way)));
+    const Action slideIn =
+        entry->hops ? sequence(entry->eased(moveBy(1.5f, way)), easeBackOut(jumpTo(1, node->position + way, 80)))
+                    : sequence(wait(0.2f), entry->eased(moveBy(1, way)));
     const Action dip =
         pulse && kind > 1 ? sequence(scaleTo(0.1f, full.x - 0.05f, full.y - 0.05f), scaleTo(0.1f, full)) : wait(0);
     node->run(sequence(slideIn, wait(0.2f), dip));

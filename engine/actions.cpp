@@ -187,78 +187,85 @@ private:
 }  // namespace
 
 Action wait(float seconds) {
-    return change<bool>(seconds, [](Node&) { return true; }, [](Node&, bool, float) {});
+    return change<bool>(
+        seconds, [](Node&) { return true; }, [](Node&, bool, float) {});
 }
 
 Action moveTo(float seconds, Point target) {
-    return change<Point>(seconds, [](Node& node) { return node.position; },
-                         [target](Node& node, Point start, float part) { node.position = between(start, target, part); });
+    return change<Point>(
+        seconds, [](Node& node) { return node.position; },
+        [target](Node& node, Point start, float part) { node.position = between(start, target, part); });
 }
 
 Action moveBy(float seconds, Point distance) {
-    return change<Point>(seconds, [](Node& node) { return node.position; },
-                         [distance](Node& node, Point start, float part) {
-                             node.position = between(start, start + distance, part);
-                         });
+    return change<Point>(
+        seconds, [](Node& node) { return node.position; },
+        [distance](Node& node, Point start, float part) { node.position = between(start, start + distance, part); });
 }
 
 Action jumpTo(float seconds, Point target, float height, int jumps) {
-    return change<Point>(seconds, [](Node& node) { return node.position; },
-                         [=](Node& node, Point start, float part) {
-                             node.position = between(start, target, part);
-                             if (part == 1) return;
-                             const float inJump = part * static_cast<float>(jumps);
-                             const float rise = inJump - std::floor(inJump);
-                             node.position.y += height * 4 * rise * (1 - rise);
-                         });
+    return change<Point>(
+        seconds, [](Node& node) { return node.position; },
+        [=](Node& node, Point start, float part) {
+            node.position = between(start, target, part);
+            if (part == 1) return;
+            const float inJump = part * static_cast<float>(jumps);
+            const float rise = inJump - std::floor(inJump);
+            node.position.y += height * 4 * rise * (1 - rise);
+        });
 }
 
 Action scaleTo(float seconds, Scale target) {
-    return change<Scale>(seconds, [](Node& node) { return node.scale; },
-                         [target](Node& node, Scale start, float part) {
-                             node.scale = {between(start.x, target.x, part), between(start.y, target.y, part)};
-                         });
+    return change<Scale>(
+        seconds, [](Node& node) { return node.scale; },
+        [target](Node& node, Scale start, float part) {
+            node.scale = {between(start.x, target.x, part), between(start.y, target.y, part)};
+        });
 }
 
 Action scaleTo(float seconds, float x, float y) { return scaleTo(seconds, Scale{x, y}); }
 
 Action rotateTo(float seconds, float degrees) {
-    return change<float>(seconds, [](Node& node) { return node.rotation; },
-                         [degrees](Node& node, float start, float part) { node.rotation = between(start, degrees, part); });
+    return change<float>(
+        seconds, [](Node& node) { return node.rotation; },
+        [degrees](Node& node, float start, float part) { node.rotation = between(start, degrees, part); });
 }
 
 Action rotateBy(float seconds, float degrees) {
-    return change<float>(seconds, [](Node& node) { return node.rotation; },
-                         [degrees](Node& node, float start, float part) {
-                             node.rotation = std::remainder(between(start, start + degrees, part), 360.0f);
-                         });
+    return change<float>(
+        seconds, [](Node& node) { return node.rotation; },
+        [degrees](Node& node, float start, float part) {
+            node.rotation = std::remainder(between(start, start + degrees, part), 360.0f);
+        });
 }
 
 Action fadeTo(float seconds, int opacity) {
-    return change<int>(seconds, [](Node& node) { return node.opacity; },
-                       [opacity](Node& node, int start, float part) {
-                           const auto from = static_cast<float>(start);
-                           node.opacity = static_cast<int>(std::lround(between(from, static_cast<float>(opacity), part)));
-                       });
+    return change<int>(
+        seconds, [](Node& node) { return node.opacity; },
+        [opacity](Node& node, int start, float part) {
+            const auto from = static_cast<float>(start);
+            node.opacity = static_cast<int>(std::lround(between(from, static_cast<float>(opacity), part)));
+        });
 }
 
 Action progressTo(float seconds, float percentage) {
-    return change<float>(seconds,
-                         [](Node& node) {
-                             auto* bar = dynamic_cast<ProgressBar*>(&node);
-                             return bar ? bar->percentage() : 0;
-                         },
-                         [percentage](Node& node, float start, float part) {
-                             if (auto* bar = dynamic_cast<ProgressBar*>(&node))
-                                 bar->setPercentage(between(start, percentage, part));
-                         });
+    return change<float>(
+        seconds,
+        [](Node& node) {
+            auto* bar = dynamic_cast<ProgressBar*>(&node);
+            return bar ? bar->percentage() : 0;
+        },
+        [percentage](Node& node, float start, float part) {
+            if (auto* bar = dynamic_cast<ProgressBar*>(&node)) bar->setPercentage(between(start, percentage, part));
+        });
 }
 
 Action progressFromTo(float seconds, float from, float to) {
-    return change<float>(seconds, [from](Node&) { return from; },
-                         [to](Node& node, float start, float part) {
-                             if (auto* bar = dynamic_cast<ProgressBar*>(&node)) bar->setPercentage(between(start, to, part));
-                         });
+    return change<float>(
+        seconds, [from](Node&) { return from; },
+        [to](Node& node, float start, float part) {
+            if (auto* bar = dynamic_cast<ProgressBar*>(&node)) bar->setPercentage(between(start, to, part));
+        });
 }
 
 namespace {
@@ -319,9 +326,7 @@ Action framesForever(std::vector<std::string> files, float secondsPerFrame) {
     return forever(frames(std::move(files), secondsPerFrame));
 }
 
-Action repeat(int times, Action action) {
-    return Action(std::make_unique<Repeat>(times, std::move(action).release()));
-}
+Action repeat(int times, Action action) { return Action(std::make_unique<Repeat>(times, std::move(action).release())); }
 Action forever(Action action) { return repeat(Repeat::forEver, std::move(action)); }
 Action sequenceOf(std::vector<Action> steps) { return Action(std::make_unique<Sequence>(stepsOf(std::move(steps)))); }
 Action togetherOf(std::vector<Action> parts) { return Action(std::make_unique<Together>(stepsOf(std::move(parts)))); }

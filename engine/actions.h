@@ -17,9 +17,9 @@ namespace engine {
 class Node;
 
 struct StepTime {
-    Micros left;                   // what this frame still has for the action
-    bool callsOn;                  // off in a scene that is fading out
-    const bool& stopped;           // set when a callback has stopped the action
+    Micros left;          // what this frame still has for the action
+    bool callsOn;         // off in a scene that is fading out
+    const bool& stopped;  // set when a callback has stopped the action
 };
 
 using Easing = float (*)(float part);  // how far a move has come when a part of its time has passed
@@ -29,7 +29,7 @@ public:
     virtual ~Step() = default;
     virtual void ease(Easing) {}
     virtual bool advance(Node& node, StepTime& time) = 0;  // uses up time; true when finished
-    virtual std::unique_ptr<Step> copy() const = 0;  // from its beginning, for repeats
+    virtual std::unique_ptr<Step> copy() const = 0;        // from its beginning, for repeats
 };
 
 class Action {

@@ -7,7 +7,7 @@
 
 namespace engine {
 
-const std::string& writablePath();  // ends with "/"
+const std::string& writablePath();                // ends with "/"
 void setWritablePath(const std::string& folder);  // created where it is missing
 
 std::string resourcePath();  // the folder of the game's own files, ends with "/"

@@ -67,9 +67,7 @@ Transform Node::toParent() const {
     return own;
 }
 
-Transform Node::worldTransform() const {
-    return parent_ ? parent_->worldTransform().after(toParent()) : toParent();
-}
+Transform Node::worldTransform() const { return parent_ ? parent_->worldTransform().after(toParent()) : toParent(); }
 
 Rect Node::inParent(Rect own) const {
     const Transform place = toParent();

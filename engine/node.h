@@ -41,9 +41,9 @@ public:
     float rotation = 0;  // degrees, clockwise
     Point anchor;        // the spot of its own box that stands on `position`: (0, 0) lower left, (1, 1) upper right
     bool flippedX = false;
-    bool visible = true;  // hides the children too
-    int opacity = 255;    // does not pass to the children
-    int z = 0;            // among the parent's children; below 0 lies under the parent's own picture
+    bool visible = true;         // hides the children too
+    int opacity = 255;           // does not pass to the children
+    int z = 0;                   // among the parent's children; below 0 lies under the parent's own picture
     std::optional<int> globalZ;  // above everything with a lower one; children follow unless they have their own
     int tag = noTag;
     std::string name;
@@ -60,7 +60,7 @@ public:
     Skeleton* addSkeleton(const std::string& file, Point at, int zOrder = 0);
     Particles* addParticles(const std::string& file, Point at, int zOrder = 0);
     ProgressBar* addProgressBar(const std::string& file, Fill fill, Point at, int zOrder = 0);
-    void remove();  // from its parent; its actions, callbacks and touches end at once
+    void remove();                   // from its parent; its actions, callbacks and touches end at once
     void removeChild(int childTag);  // no such child: nothing happens
     Node* child(int childTag) const;
     Node* parent() const { return parent_; }

@@ -77,7 +77,7 @@ private:
 // count from there, and its tap box does not depend on what it shows.
 class Skeleton : public Node {
 public:
-    explicit Skeleton(std::string file);  // without ending: "bu_ready_ani" is the .json and the .atlas
+    explicit Skeleton(std::string file);                 // without ending: "bu_ready_ani" is the .json and the .atlas
     void play(const std::string& animation, bool loop);  // unknown names are remembered and show nothing new
     void attach(const std::string& slot) { attach(slot, slot); }
     void attach(const std::string& slot, const std::string& attachment) { slots_[slot] = attachment; }

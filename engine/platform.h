@@ -18,8 +18,8 @@ struct LocalTime {
 struct Platform {
     Platform();  // the device's own
 
-    std::function<LocalTime()> now;                 // tests set it
-    std::function<int(int)> random;                 // uniform in 0..n-1; tests set it
+    std::function<LocalTime()> now;  // tests set it
+    std::function<int(int)> random;  // uniform in 0..n-1; tests set it
     std::function<void(const std::string& title, const std::string& text)> showMessage;
     std::function<void(const std::string& address)> openAddress;
     std::function<void(const std::string& line)> log;

@@ -17,14 +17,16 @@ inline constexpr char placeholderOf = std::integral<std::remove_cvref_t<T>> ? 'd
 
 inline void appendValue(std::string& to, std::string_view text) { to += text; }
 template <std::integral T>
-void appendValue(std::string& to, T number) { to += std::to_string(number); }
+void appendValue(std::string& to, T number) {
+    to += std::to_string(number);
+}
 
 template <class... Arguments>
 struct Pattern {
     std::string_view text;
 
     template <class Text>
-        requires std::convertible_to<const Text&, std::string_view>
+    requires std::convertible_to<const Text&, std::string_view>
     consteval Pattern(const Text& pattern) : text(pattern) {
         constexpr char expected[] = {placeholderOf<Arguments>..., '\0'};
         std::size_t found = 0;
@@ -54,7 +56,7 @@ std::string format(detail::Pattern<std::type_identity_t<Arguments>...> pattern, 
     return filled;
 }
 
-// For patterns that are data (a restaurant's record): fills the "%d"s from left to right; a number too many is not used.
+// For patterns that are data, as in a restaurant's record: fills the "%d"s from left to right, as many as there are.
 std::string fillNumbers(std::string_view pattern, std::initializer_list<int> numbers);
 
 }  // namespace engine

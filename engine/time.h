@@ -11,7 +11,7 @@ using Micros = std::int64_t;
 inline Micros micros(double seconds) { return std::llround(seconds * 1e6); }
 inline double seconds(Micros time) { return static_cast<double>(time) / 1e6; }
 
-inline constexpr Micros frameTime = 16667;        // one frame at 60 a second
+inline constexpr Micros frameTime = 16667;         // one frame at 60 a second
 inline constexpr Micros longestFrameStep = 50000;  // a slow frame slows the game instead of making it jump
 
 }  // namespace engine

@@ -18,8 +18,8 @@ public:
         std::string name;  // folders end with "/"
         bool isLink = false;
     };
-    const std::vector<Entry>& entries() const { return entries_; }  // in the archive's order
-    std::optional<std::string> data(const std::string& name) const;   // none where it cannot be read
+    const std::vector<Entry>& entries() const { return entries_; }   // in the archive's order
+    std::optional<std::string> data(const std::string& name) const;  // none where it cannot be read
 
 private:
     struct Archive;

@@ -65,9 +65,7 @@ void AllAlert::open(const BoardRecord& record) {
             board_->scale = full;
             TouchStatus(true);
             break;
-        case BoardRecord::Opening::stretch:
-            board_->run(sequence(scaleTo(0.3f, screenScale()), touchOn));
-            break;
+        case BoardRecord::Opening::stretch: board_->run(sequence(scaleTo(0.3f, screenScale()), touchOn)); break;
         case BoardRecord::Opening::bounce:
             board_->run(sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, 0.9f * full), scaleTo(0.2f, full), touchOn));
             break;

@@ -17,12 +17,9 @@ struct Answers {
 
 Answers answers(AlertKind kind) {
     switch (kind) {
-        case AddCustomerAlert:
-            return {&GameState::isCustomerAdd_UseDiamond, &GameState::isOutOfTime_Ch_Close};
-        case AddTimeAlert:
-            return {&GameState::isTimeFinish, &GameState::isOutOfTime_Ch_Close};
-        default:
-            return {&GameState::isGetChance, &GameState::isChance_Close};
+        case AddCustomerAlert: return {&GameState::isCustomerAdd_UseDiamond, &GameState::isOutOfTime_Ch_Close};
+        case AddTimeAlert: return {&GameState::isTimeFinish, &GameState::isOutOfTime_Ch_Close};
+        default: return {&GameState::isGetChance, &GameState::isChance_Close};
     }
 }
 

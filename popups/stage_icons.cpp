@@ -17,8 +17,7 @@ StageIcon targetIcon() {
         case TargetKind::Likes:
             return {"start_icon4.png", "alert_start_icon4.png", "alert_failed_like.png",
                     format("Collect %d Likes to complete this level.", target)};
-        case TargetKind::None:
-            break;
+        case TargetKind::None: break;
     }
     return {};
 }

@@ -60,8 +60,9 @@ void Selection_Header_Btn::addBoard() {
     diamonds_ = board_->addLabel(number(state().TotalDiamond), large, {580, 38});
     showInfiniteLife(false);
 
-    buttons_.push_back({board_->addSprite("selection_header_button.png", {162, 36}),
-                        [this] { open(state().TotalLife == mostLives || infiniteLife() ? LifeFullAlert : LifeAlert); }});
+    buttons_.push_back({board_->addSprite("selection_header_button.png", {162, 36}), [this] {
+                            open(state().TotalLife == mostLives || infiniteLife() ? LifeFullAlert : LifeAlert);
+                        }});
 }
 
 void Selection_Header_Btn::addRewardButton(const std::string& figure, Point at, AlertKind opens) {

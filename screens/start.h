@@ -5,7 +5,7 @@
 
 namespace game {
 
-void createGame();                       // from now on the activity may call it
+void createGame();                        // from now on the activity may call it
 bool startGame(const engine::ViewPlan&);  // the launch; false without a display to open a window on
 void closeGame();
 

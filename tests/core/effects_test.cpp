@@ -56,9 +56,9 @@ TEST_F(Effects, everyContainerIsPouredOutAndLeaves) {
         int tag;
         bool leavesLeft;
     };
-    for (const Case& each : {Case{BottleUsed, 999, true}, Case{WaterUsed, 1, false}, Case{WaterUsed1, 999, false},
-                             Case{FlourUsed, 999, true}, Case{OilUsed, 1, false}, Case{CreamUsed, 999, false},
-                             Case{MilkUsed, 1, false}}) {
+    for (const Case& each :
+         {Case{BottleUsed, 999, true}, Case{WaterUsed, 1, false}, Case{WaterUsed1, 999, false},
+          Case{FlourUsed, 999, true}, Case{OilUsed, 1, false}, Case{CreamUsed, 999, false}, Case{MilkUsed, 1, false}}) {
         Sprite* container = table->addSprite("milk_1.png", {200, 200});
         container->tag = each.tag;
         Sprite* bowl = table->addSprite("milk_1.png", {500, 200});

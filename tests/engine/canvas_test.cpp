@@ -60,8 +60,8 @@ protected:
     }
 
     char at(int x, int y) const {  // r, g, b, k(black) or ? for a mixture; counted from the lower left corner
-        const auto* line = reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) +
-                                                           (99 - y) * drawn_->pitch);
+        const auto* line =
+            reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) + (99 - y) * drawn_->pitch);
         switch (line[x] & 0xffffffU) {
             case 0xff0000: return 'r';
             case 0x0000ff: return 'b';
@@ -130,7 +130,8 @@ TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
     EXPECT_EQ(scene->addSprite("black_screen.png", {512, 384})->size(), (Size{1024, 768}));
     draw();
     EXPECT_EQ(at(50, 50), 'k');
-    EXPECT_EQ(std::ranges::count_if(log, [](const auto& line) { return line.find("black_screen.png") != line.npos; }), 1);
+    EXPECT_EQ(std::ranges::count_if(log, [](const auto& line) { return line.find("black_screen.png") != line.npos; }),
+              1);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
+#include "engine/director.h"
+
 #include <gtest/gtest.h>
 
-#include "engine/director.h"
 #include "engine/menu.h"
 
 using namespace engine;
@@ -169,7 +170,7 @@ TEST_F(Scenes, AModalLayerSwallowsTouchesAndTheBackKeyEvenWhileItIsOff) {
     tap();
     director().backKey();
     frames(1);
-    EXPECT_EQ(notes, "mme" "mkpk");
+    EXPECT_EQ(notes, "mmemkpk");
 
     popup->TouchStatus(true);
     popup->onTap = [=](Point) { popup->remove(); };
@@ -196,7 +197,8 @@ TEST_F(Scenes, ALayerAddedDuringATouchDoesNotHearIt) {
 
 TEST_F(Scenes, HitsAreMeasuredInTheParentsSpaceAndNotThroughNothing) {
     screen->scale = 2;
-    auto* view = screen->add(std::make_unique<ScrollView>(Size{100, 50}, Size{300, 50}, ScrollView::Direction::horizontal));
+    auto* view =
+        screen->add(std::make_unique<ScrollView>(Size{100, 50}, Size{300, 50}, ScrollView::Direction::horizontal));
     view->position = {10, 10};
     EXPECT_TRUE(view->hit({21, 21}));
     EXPECT_FALSE(view->hit({19, 21}));
@@ -209,7 +211,8 @@ TEST_F(Scenes, HitsAreMeasuredInTheParentsSpaceAndNotThroughNothing) {
 }
 
 TEST_F(Scenes, ADragScrollsAndIsNoTap) {
-    auto* view = screen->add(std::make_unique<ScrollView>(Size{100, 50}, Size{300, 50}, ScrollView::Direction::horizontal));
+    auto* view =
+        screen->add(std::make_unique<ScrollView>(Size{100, 50}, Size{300, 50}, ScrollView::Direction::horizontal));
     view->addButton("black_screen.png", {50, 25}, note("B"));
     director().touchBegan({90, 20});
     director().touchMoved({40, 20});

@@ -129,7 +129,8 @@ static void collectNotDrawn(const Node& node, std::set<std::string>& names) {
         note(skeleton->file());
         const Figure& figure = figureStandIn(skeleton->file());
         for (const auto& [slot, attachment] : skeleton->slots()) {
-            if (!figure.attachment(slot) && !figure.attachment(attachment)) names.insert(skeleton->file() + ": " + slot);
+            if (!figure.attachment(slot) && !figure.attachment(attachment))
+                names.insert(skeleton->file() + ": " + slot);
         }
     }
     for (const auto& child : node.children()) collectNotDrawn(*child, names);

@@ -1,5 +1,5 @@
-// Plays the game as a player does, without a window: an empty store, taps on what is on the screen, and time that passes
-// as fast as the machine can.
+// Plays the game as a player does, without a window: an empty store, taps on what is on the screen, and time that
+// passes as fast as the machine can.
 #pragma once
 
 #include <memory>
@@ -47,8 +47,8 @@ public:
 
     void pass(double seconds);  // whole frames of 1/60 s
     void frame();
-    void tap(Point at);          // down and up within one frame
-    void tap(const Node* node);  // on the middle of its box
+    void tap(Point at);               // down and up within one frame
+    void tap(const Node* node);       // on the middle of its box
     void drag(Point from, Point to);  // takes a second
     void back();
     void watchVideo();  // the activity reports a rewarded video watched to its end
@@ -56,7 +56,7 @@ public:
     // The first node of the running scene that shows this picture or text, or null.
     Node* find(const std::string& pictureOrText) const;
     bool heard(const std::string& sound) const;  // since the start of the test
-    std::set<std::string> notDrawn() const;  // pictures and attachments of the running scene that nobody drew
+    std::set<std::string> notDrawn() const;      // pictures and attachments of the running scene that nobody drew
 
     // Draws the running scene into a PNG, to look at what a test sees; false where that fails.
     bool savePicture(const std::string& file) const;
