@@ -45,6 +45,7 @@ void StageEnd::build() {
     ConditionScreen_->opacity = 150;
     ConditionScreen_->visible = false;
     ConditionNote_ = addNote(kitchen_, 384, 30);
+    ConditionNote_.panel->addLabel("Tap to go on", {.size = 27, .colour = {255, 255, 255}}, {442, 34});
 }
 
 int StageEnd::stageCustomers() const { return kitchen_.orders.customers(); }
