@@ -58,7 +58,7 @@ void Play::show(std::unique_ptr<Scene> scene) {
     frame();
 }
 
-void Play::frame() { director().frame(); }
+void Play::frame() { director().frame(step); }
 
 bool Play::savePicture(const std::string& file) const {
     planView({ViewPlan::Kind::picture, director().visibleSize(), 2});
@@ -72,7 +72,7 @@ bool Play::savePicture(const std::string& file) const {
 }
 
 void Play::pass(double time) {
-    for (long frames = std::lround(time * 60); frames > 0; --frames) frame();
+    for (long frames = std::lround(time * 1e6 / static_cast<double>(step)); frames > 0; --frames) frame();
 }
 
 void Play::tap(Point at) {

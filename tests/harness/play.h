@@ -34,6 +34,7 @@ public:
 
     LocalTime clock;  // what the game sees; it stands still unless the test moves it
     int chance = 0;   // every random draw gives this, modulo its range
+    Micros step = frameTime;  // of each frame; a test that plays for hours takes longer ones, as on a slow machine
     RecordedActivity* activity;
 
     // Runs a scene around a layer and passes one frame, so that it is live.
@@ -45,7 +46,7 @@ public:
     }
     void show(std::unique_ptr<Scene> scene);
 
-    void pass(double seconds);  // whole frames of 1/60 s
+    void pass(double seconds);  // in whole frames
     void frame();
     void tap(Point at);               // down and up within one frame
     void tap(const Node* node);       // on the middle of its box

@@ -37,6 +37,7 @@ TEST_P(Restaurants, everyTargetCanBeReached) {
 // Played by taps from the first stage to the last, each kitchen is won.
 TEST_P(Restaurants, aGoodCookWinsTheirStages) {
     Cook::buyEverything(record);
+    play.step = longestFrameStep;
     for (int level = 1; level <= 25; ++level) {
         for (int stage = 1; stage <= 3; ++stage) {
             Kitchen* kitchen = Cook::startStage(play, record, level, stage);
