@@ -12,11 +12,6 @@ namespace {
 
 std::string coinsKey() { return format("WorldTotalCoin%d", state().WorldNo); }
 
-int change(const std::string& key, int amount) {
-    saved().setInt(key, saved().getInt(key) + amount);
-    return saved().getInt(key);
-}
-
 void setLives(int lives) {
     saved().setInt("TotalLife", std::clamp(lives, 0, mostLives));
     state().TotalLife = savedLives();
@@ -24,8 +19,8 @@ void setLives(int lives) {
 
 }  // namespace
 
-void addCoins(int amount) { state().TotalCoin = change(coinsKey(), amount); }
-void addDiamonds(int amount) { state().TotalDiamond = change("TotalDiamond", amount); }
+void addCoins(int amount) { state().TotalCoin = saved().addInt(coinsKey(), amount); }
+void addDiamonds(int amount) { state().TotalDiamond = saved().addInt("TotalDiamond", amount); }
 
 void addLife(int lives) { setLives(savedLives() + lives); }
 void takeLife() {

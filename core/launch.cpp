@@ -3,11 +3,11 @@
 #include "core/economy.h"
 #include "core/fresh_start.h"
 #include "core/game_state.h"
-#include "core/restaurant.h"
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/audio.h"
 #include "engine/platform.h"
+#include "engine/saved_values.h"
 #include "engine/view.h"
 
 namespace game {
@@ -36,7 +36,7 @@ bool GameApp::applicationDidFinishLaunching() {
     fillSharedTables();
     setLayoutScales(visible);
     state().isAdActive = true;
-    state().WorldNo = savedWithin("WorldNo", 1, 3);
+    state().WorldNo = saved().getIntWithin("WorldNo", 1, 3);
     loadEconomy();
 
     director().run(screens().loading ? screens().loading() : plainLoadingScreen());

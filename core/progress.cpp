@@ -1,7 +1,5 @@
 #include "core/progress.h"
 
-#include <algorithm>
-
 #include "core/economy.h"
 #include "core/game_state.h"
 #include "core/stage_rules.h"
@@ -17,7 +15,7 @@ std::string levelKey(const char* value, int level) {
 
 std::string highestKey() { return format("WhichLevel%d_%d", state().WorldNo, state().MainLevelNumber); }
 
-void raise(const std::string& key) { saved().setInt(key, saved().getInt(key) + 1); }
+void raise(const std::string& key) { saved().addInt(key, 1); }
 
 void openFirstLevel(int world, int restaurant) {
     saved().setInt(format("LevelValue%d_%d_%d", world, restaurant, 1), 1);
@@ -42,9 +40,11 @@ void openWhatFollows(int world, int restaurant) {
 
 }  // namespace
 
-int restaurantKeys(int world, int restaurant) { return saved().getInt(format("KeyValue%d_%d", world, restaurant)); }
+int restaurantKeys(int world, int restaurant) {
+    return saved().getIntWithin(format("KeyValue%d_%d", world, restaurant), 0, restaurantKeyCount);
+}
 
-int highestLevel() { return std::clamp(saved().getInt(highestKey()), 1, lastLevel); }
+int highestLevel() { return saved().getIntWithin(highestKey(), 1, lastLevel); }
 int starsWon(int level) { return saved().getInt(levelKey("LevelStarValue", level)); }
 int nextStage(int level) { return saved().getInt(levelKey("LevelValue", level)); }
 

@@ -1,10 +1,7 @@
 #include "core/restaurant.h"
 
-#include <algorithm>
-
 #include "core/game_state.h"
 #include "engine/files.h"
-#include "engine/saved_values.h"
 
 namespace game {
 
@@ -78,10 +75,6 @@ const std::array<Restaurant, 15>& restaurants() {
 
 const Restaurant& restaurant(int kitchenNo) { return restaurants().at(kitchenNo - 1); }
 const Restaurant& currentRestaurant() { return restaurant(kitchenNo()); }
-
-int savedWithin(const std::string& key, int lowest, int highest) {
-    return std::clamp(saved().getInt(key), lowest, highest);
-}
 
 namespace {
 

@@ -30,9 +30,6 @@ const std::array<Restaurant, 15>& restaurants();
 const Restaurant& restaurant(int kitchenNo);  // 1..15
 const Restaurant& currentRestaurant();
 
-// A saved count that sizes an array or indexes a table, brought into its range; nothing is written back.
-int savedWithin(const std::string& key, int lowest, int highest);
-
 // Where a picture of the current restaurant is loaded from: worlds 2 and 3 have theirs in the unpacked archive.
 std::string kitchenFile(const std::string& picture);
 std::string shopFile(const std::string& picture);

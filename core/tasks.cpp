@@ -1,7 +1,5 @@
 #include "core/tasks.h"
 
-#include <algorithm>
-
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
@@ -52,10 +50,11 @@ const Task& task(int number) {
 
 TaskStage taskStage(int number) {
     const Task& counted = task(number);
-    const int claimed = savedWithin(format("TaskClaimCount%d", number), 0, 3);
+    const int claimed = saved().getIntWithin(format("TaskClaimCount%d", number), 0, 3);
     if (claimed == 3) return {claimed, counted.sizes.back(), counted.sizes.back()};
     const int size = counted.sizes.at(claimed);
-    return {claimed, size, std::clamp(saved().getInt(counted.counter) - counted.goal(claimed), 0, size)};
+    const int before = counted.goal(claimed);
+    return {claimed, size, saved().getIntWithin(counted.counter, before, before + size) - before};
 }
 
 void claimTask(int number) {
@@ -68,10 +67,9 @@ void claimTask(int number) {
 
 void countForTask(int number) {
     const Task& counted = task(number);
-    const int count = saved().getInt(counted.counter) + 1;
-    if (count > counted.goal(3)) return;
+    if (saved().getInt(counted.counter) >= counted.goal(3)) return;
     saved().together([&] {
-        saved().setInt(counted.counter, count);
+        const int count = saved().addInt(counted.counter, 1);
         if (count != counted.goal(1) && count != counted.goal(2) && count != counted.goal(3)) return;
         saved().setBool(format("isTaskDone%d", number), true);
         saved().setBool(format("Alert_Open%d", number), false);

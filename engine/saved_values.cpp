@@ -2,7 +2,9 @@
 
 #include <sqlite3.h>
 
+#include <algorithm>
 #include <cstdio>
+#include <limits>
 #include <optional>
 #include <unordered_map>
 #include <vector>
@@ -119,8 +121,17 @@ void SavedValues::close() { database_ = std::make_unique<Database>(); }
 
 bool SavedValues::getBool(const std::string& key) const { return database_->get(key) != 0; }
 int SavedValues::getInt(const std::string& key) const { return database_->get(key); }
+int SavedValues::getIntWithin(const std::string& key, int lowest, int highest) const {
+    return std::clamp(getInt(key), lowest, highest);
+}
 void SavedValues::setBool(const std::string& key, bool value) { database_->set(key, value ? 1 : 0); }
 void SavedValues::setInt(const std::string& key, int value) { database_->set(key, value); }
+int SavedValues::addInt(const std::string& key, int amount) {
+    using Int = std::numeric_limits<int>;
+    const std::int64_t sum = std::int64_t{getInt(key)} + amount;
+    setInt(key, static_cast<int>(std::clamp<std::int64_t>(sum, Int::min(), Int::max())));
+    return getInt(key);
+}
 
 SavedValues::Group::Group(SavedValues& values) : values_(values), firstChange_(values.database_->changes.size()) {
     ++values_.database_->openGroups;

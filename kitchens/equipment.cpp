@@ -1,7 +1,5 @@
 #include "kitchens/equipment.h"
 
-#include <algorithm>
-
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
@@ -10,13 +8,13 @@ namespace game {
 
 Equipment::Equipment(const KitchenRecord& record) {
     const Restaurant& owner = restaurant(record.kitchenNo);
-    NoOfPlate = savedWithin(owner.key("NoOfPlate"), 2, 4);
-    NoOfFrayer = savedWithin(owner.key("NoOfFrayer"), 2, 4);
-    GlassMachineValue = savedWithin(owner.key("GlassMachineValue"), 1, 3);
-    DecorationNo = savedWithin(owner.key("DecorationNo"), 0, static_cast<int>(record.toppings.size()));
-    sideSlots = savedWithin(owner.sideKey, 0, 3);
+    NoOfPlate = saved().getIntWithin(owner.key("NoOfPlate"), 2, 4);
+    NoOfFrayer = saved().getIntWithin(owner.key("NoOfFrayer"), 2, 4);
+    GlassMachineValue = saved().getIntWithin(owner.key("GlassMachineValue"), 1, 3);
+    DecorationNo = saved().getIntWithin(owner.key("DecorationNo"), 0, static_cast<int>(record.toppings.size()));
+    sideSlots = saved().getIntWithin(owner.sideKey, 0, 3);
     for (const Ingredient& item : record.ingredients) {
-        const int level = savedWithin(owner.key(item.key), 1, 3);
+        const int level = saved().getIntWithin(owner.key(item.key), 1, 3);
         items_[item.part] = {level, item.coins + item.step * (level - 1)};
     }
 }

@@ -2,7 +2,7 @@
 
 #include <array>
 
-#include "core/restaurant.h"
+#include "engine/saved_values.h"
 #include "popups/next_job.h"
 
 namespace game {
@@ -10,7 +10,7 @@ namespace game {
 void BoosterRewardBoard::build() {
     constexpr std::array<Point, 5> steps{{{405, 200}, {234, 234}, {517, 304}, {126, 339}, {325, 395}}};
     board_.addSprite("alert_booster_reward_box.png", {445, 392});
-    const int won = savedWithin("MistyLevelNo", 0, 4);
+    const int won = saved().getIntWithin("MistyLevelNo", 0, 4);
     for (int step = 1; step <= static_cast<int>(steps.size()); ++step) {
         const bool lit = step <= won;
         Sprite* picture = board_.addSprite(lit ? "alert_booster_button_level.png" : "alert_booster_button_gray.png",

@@ -32,6 +32,7 @@ constexpr int longestTrack = 30;
 
 std::string claimedKey(int day) { return format("DayClaimNo%d", day); }
 std::string openedKey(int box) { return format("DailyGiftGet%d", box); }
+int trackLength() { return saved().getIntWithin("DailyPogressValue", 0, longestTrack); }
 bool claimed(int day) { return saved().getInt(claimedKey(day)) > 0; }
 bool isFirstDayOfCycle() { return saved().getInt("BonusStoreDate") == localTime().day; }
 
@@ -116,8 +117,8 @@ void DailyBonusBoard::claim() {
 void DailyBonusBoard::saveClaim() {
     saved().together([this] {
         saved().setInt(claimedKey(BonusDay), 1);
-        saved().setInt("GiftBonusCount", saved().getInt("GiftBonusCount") + 1);
-        saved().setInt("DailyPogressValue", std::min(saved().getInt("DailyPogressValue") + 1, longestTrack));
+        saved().addInt("GiftBonusCount", 1);
+        saved().setInt("DailyPogressValue", std::min(trackLength() + 1, longestTrack));
         if (BonusDay == lastDay) saved().setBool("isBonusReset", true);
         const LocalTime today = localTime();
         if (saved().getInt("BonusStoreDate") == 0) saveCycleDate(today.day, today.month, today.year);
@@ -144,7 +145,7 @@ void DailyBonusBoard::addGiftBox(int number) {
 }
 
 void DailyBonusBoard::showTrack() {
-    track_->setPercentage(static_cast<float>(3 * saved().getInt("DailyPogressValue")));
+    track_->setPercentage(static_cast<float>(3 * trackLength()));
     for (std::size_t i = 0; i < gifts.size(); ++i) {
         const int missing = gifts.at(i).presents - saved().getInt("GiftBonusCount");
         boxes_.at(i).noteText->text = format("Play %d more days to get this reward!", missing);

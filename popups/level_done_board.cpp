@@ -24,9 +24,9 @@ constexpr int boardsBeforeAds = 2;
 bool countWonBoard() {
     bool boxIsDue = false;
     saved().together([&] {
-        saved().setInt("AddCount", saved().getInt("AddCount") + 1);
+        saved().addInt("AddCount", 1);
         saved().setInt("WhichBooster", NoBooster);
-        const int inRow = saved().getInt("MistyLevelNo") + 1;
+        const int inRow = saved().getIntWithin("MistyLevelNo", 0, boardsForMysteryBox - 1) + 1;
         boxIsDue = inRow >= boardsForMysteryBox;
         saved().setInt("MistyLevelNo", boxIsDue ? 0 : inRow);
     });

@@ -1,6 +1,5 @@
 #include "popups/watch_video_board.h"
 
-#include "core/restaurant.h"
 #include "engine/saved_values.h"
 #include "popups/board_parts.h"
 #include "popups/reward_show.h"
@@ -27,8 +26,8 @@ constexpr float rewardHeight = 406;
 }  // namespace
 
 void WatchVideoBoard::build() {
-    BunchNo = savedWithin("BunchCount", 1, last);
-    RewardAdNo = savedWithin("VideoAdCount", 1, last);
+    BunchNo = saved().getIntWithin("BunchCount", 1, last);
+    RewardAdNo = saved().getIntWithin("VideoAdCount", 1, last);
     addColumns();
     addBar();
     clockBox_ = board_.addSprite("alert_watch_ad_clock_box.png", {board_.centre().x, 216}, 1);

@@ -1,7 +1,5 @@
 #include "screens/main_screen.h"
 
-#include <algorithm>
-
 #include "core/admob_helper.h"
 #include "core/music.h"
 #include "core/screens.h"
@@ -138,7 +136,7 @@ void MainScreen::play() {
 }
 
 void MainScreen::Next_Wait() {
-    const int world = std::clamp(saved().getInt("WorldDoneNo"), 0, 2) + 1;
+    const int world = saved().getIntWithin("WorldDoneNo", 0, 2) + 1;
     state().WorldNo = world;
     openScreen(worldIsHere(world) ? screens().map.at(world) : screens().worldChoice, slowFade);
 }

@@ -28,7 +28,9 @@ std::string Stock::pointerKey() const { return format("isUpgradeJuicerIndication
 
 int Stock::lockLevel(const ShopItem& item) const { return item.lock ? catalogue_.lockLevels.at(item.lock - 1) : 0; }
 
-int Stock::level(const ShopItem& item) const { return savedWithin(key(item), item.firstLevel(), item.topLevel()); }
+int Stock::level(const ShopItem& item) const {
+    return saved().getIntWithin(key(item), item.firstLevel(), item.topLevel());
+}
 int Stock::step(const ShopItem& item) const { return level(item) - item.firstLevel() + 1; }
 int Stock::price(const ShopItem& item) const { return atTop(item) ? 0 : item.prices.at(step(item) - 1); }
 

@@ -67,13 +67,8 @@ TEST(Tasks, CountersAnnounceTheirGoalsAndStopAtTheLast) {
     }
 }
 
-TEST(Restaurant, SavedCountsAndFilesFitTheRestaurant) {
+TEST(Restaurant, ItsPicturesLieInTheArchiveOfItsWorld) {
     Play play;
-    saved().setInt("Burger_NoOfPlate", 40);
-    EXPECT_EQ(savedWithin("Burger_NoOfPlate", 2, 4), 4);
-    EXPECT_EQ(savedWithin("never written", 2, 4), 2);
-    EXPECT_EQ(saved().getInt("Burger_NoOfPlate"), 40) << "reading changes nothing";
-
     EXPECT_EQ(kitchenFile("bu_bun.png"), "bu_bun.png");
     state().WorldNo = 3;
     state().MainLevelNumber = 4;

@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <csignal>
+#include <limits>
 #include <stdexcept>
 
 #include "engine/files.h"
@@ -82,6 +83,18 @@ TEST(SavedValues, AGroupThatBreaksOffLeavesNoTrace) {
         EXPECT_FALSE(values.getBool("bought"));
         values.open(file);
     }
+}
+
+TEST(SavedValues, NumbersStayWithinTheirRange) {
+    SavedValues values;
+    values.setInt("plates", 40);
+    EXPECT_EQ(values.getIntWithin("plates", 2, 4), 4);
+    EXPECT_EQ(values.getIntWithin("never written", 2, 4), 2);
+    EXPECT_EQ(values.getInt("plates"), 40) << "reading changes nothing";
+
+    EXPECT_EQ(values.addInt("plates", -50), -10);
+    values.setInt("coins", std::numeric_limits<int>::max() - 1);
+    EXPECT_EQ(values.addInt("coins", 100), std::numeric_limits<int>::max());
 }
 
 TEST(SavedValues, ADamagedFileIsPutAsideAndPlayGoesOn) {
