@@ -2,14 +2,16 @@
 
 #include <algorithm>
 #include <cmath>
+#include <future>
 #include <numbers>
+#include <thread>
 #include <vector>
 
 namespace engine {
 namespace {
 
 struct Tint {  // 0..1 each
-    float r, g, b, a;
+    float r = 0, g = 0, b = 0, a = 0;
 };
 
 Tint tint(Colour colour) {
@@ -46,6 +48,8 @@ public:
     virtual ~Look() = default;
     virtual Size reach() const = 0;  // how far it goes from its centre
     virtual Tint at(Point spot) const = 0;
+    // How far to both sides of its middle the colour stays the same at this height; most of a large panel is so.
+    virtual float even(float) const { return 0; }
 };
 
 class PanelLook : public Look {
@@ -62,10 +66,23 @@ public:
         // A plain panel ends where it ends: a soft border would show as a line around a screen that it fills.
         const bool plain = shape_.kind == Shape::Kind::panel && round_ == 0 && shadow_ == 0 && shape_.turn == 0;
         const float margin = plain ? 0 : 2 * shadow_ + pixel_;
-        return {shape_.area.width / 2 + margin, shape_.area.height / 2 + margin};
+        const float slice = std::sin(std::min(shape_.span, 180.0f) * std::numbers::pi_v<float> / 360);
+        return {shape_.area.width / 2 * slice + margin, shape_.area.height / 2 + margin};
+    }
+
+    float even(float height) const override {
+        const float border = std::max({round_, shape_.thick, shape_.soft}) + pixel_;
+        const float across = shape_.area.width / 2 - border;
+        const float up = shape_.area.height / 2 - border;
+        if (std::abs(height) >= up || across <= 0 || shape_.span < 360) return 0;
+        if (shape_.kind == Shape::Kind::panel) return across;
+        return across * std::sqrt(1 - height * height / (up * up));
     }
 
     Tint at(Point spot) const override {
+        const bool whole = shape_.kind != Shape::Kind::circle || shape_.span >= 360;
+        const float slice = whole ? 1 : covers(-fromSlice(spot));
+        if (slice <= 0) return {};
         const float inside = -distance(spot);
         Tint colour = shape_.below ? mix(*shape_.below, 0.5f - spot.y / shape_.area.height) : fill_;
         if (raised_) {                                         // a little lighter above, a little darker below
@@ -80,7 +97,7 @@ public:
             colour = over({edge_.r, edge_.g, edge_.b, edge_.a * edge}, colour);
         }
         colour.a *= shape_.soft > 0 ? fades(inside) : covers(inside);
-        if (shape_.kind == Shape::Kind::circle && shape_.span < 360) colour.a *= covers(-fromSlice(spot));
+        colour.a *= slice;
         if (shadow_ > 0 && colour.a < 1) {
             const float depth = -distance({spot.x, spot.y + shadow_});
             const float dark = std::clamp(0.5f + depth / (2 * shadow_), 0.0f, 1.0f);
@@ -257,15 +274,16 @@ struct Placed {
     const Shape* shape;
     std::unique_ptr<Look> look;
     float cosine, sine;
+    Size reach;
     Rect area;
 };
 
 Placed placed(const Shape& shape, float sharpness) {
-    Placed made{&shape, lookOf(shape, sharpness), 1, 0, {}};
+    Placed made{&shape, lookOf(shape, sharpness), 1, 0, {}, {}};
     const float turn = shape.turn * std::numbers::pi_v<float> / 180;
     made.cosine = std::cos(turn);
     made.sine = std::sin(turn);
-    const Size reach = made.look->reach();
+    const Size reach = made.reach = made.look->reach();
     const float width = std::abs(made.cosine) * reach.width + std::abs(made.sine) * reach.height;
     const float height = std::abs(made.sine) * reach.width + std::abs(made.cosine) * reach.height;
     made.area = {shape.at.x - width, shape.at.y - height, 2 * width, 2 * height};
@@ -287,6 +305,37 @@ Rect around(const std::vector<Placed>& all) {
             std::ceil(top) - std::floor(bottom)};
 }
 
+// Paints the rows from `first` up to `end`, counted from above.
+void paintRows(const Painting& painting, const std::vector<Placed>& shapes, float sharpness, int first, int end) {
+    const Rect& whole = painting.area;
+    const float top = whole.y + whole.height;
+    const auto pixels = [&](float units) { return units * sharpness; };
+    for (const Placed& one : shapes) {
+        const Rect& area = one.area;
+        const int left = std::max(0, static_cast<int>(pixels(area.x - whole.x)));
+        const int right =
+            std::min(painting.pixels->w, static_cast<int>(std::ceil(pixels(area.x + area.width - whole.x))));
+        const int upper = std::max(first, static_cast<int>(pixels(top - area.y - area.height)));
+        const int lower = std::min(end, static_cast<int>(std::ceil(pixels(top - area.y))));
+        const auto colourAt = [&](float across, float up) {
+            const Point spot{across * one.cosine - up * one.sine, across * one.sine + up * one.cosine};
+            if (std::abs(spot.x) > one.reach.width || std::abs(spot.y) > one.reach.height) return Tint{};
+            Tint colour = one.look->at(spot);
+            colour.a *= static_cast<float>(one.shape->opacity) / 255;
+            return colour;
+        };
+        for (int y = upper; y < lower; ++y) {
+            const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
+            const float even = one.sine == 0 ? one.look->even(up * one.cosine) : 0;
+            const Tint middle = even > 0 ? colourAt(0, up) : Tint{};
+            for (int x = left; x < right; ++x) {
+                const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
+                blend(*painting.pixels, x, y, std::abs(across) < even ? middle : colourAt(across, up));
+            }
+        }
+    }
+}
+
 }  // namespace
 
 Painting paint(const Drawing& drawing, float sharpness) {
@@ -300,23 +349,16 @@ Painting paint(const Drawing& drawing, float sharpness) {
     painting.pixels.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
     if (!painting.pixels) return painting;
 
-    const float top = painting.area.y + painting.area.height;
-    for (const Placed& one : shapes) {
-        const int left = std::max(0, static_cast<int>((one.area.x - painting.area.x) * sharpness));
-        const int right =
-            std::min(width, static_cast<int>(std::ceil((one.area.x + one.area.width - painting.area.x) * sharpness)));
-        const int upper = std::max(0, static_cast<int>((top - one.area.y - one.area.height) * sharpness));
-        const int lower = std::min(height, static_cast<int>(std::ceil((top - one.area.y) * sharpness)));
-        for (int y = upper; y < lower; ++y) {
-            for (int x = left; x < right; ++x) {
-                const float across = painting.area.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
-                const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
-                Tint colour = one.look->at({across * one.cosine - up * one.sine, across * one.sine + up * one.cosine});
-                colour.a *= static_cast<float>(one.shape->opacity) / 255;
-                blend(*painting.pixels, x, y, colour);
-            }
-        }
+    // A background takes long enough to be seen as a halt: all cores share its rows.
+    const int hands =
+        width * height < 100000 ? 1 : std::clamp(static_cast<int>(std::thread::hardware_concurrency()), 1, 8);
+    std::vector<std::future<void>> others;
+    for (int i = 1; i < hands; ++i) {
+        others.push_back(std::async(
+            [&, i] { paintRows(painting, shapes, sharpness, height * i / hands, height * (i + 1) / hands); }));
     }
+    paintRows(painting, shapes, sharpness, 0, height / hands);
+    for (const auto& other : others) other.wait();
     return painting;
 }
 
