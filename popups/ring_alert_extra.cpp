@@ -76,13 +76,8 @@ void RingAlertExtra::buildSocial() {
     board_->run(sequence(wait(0.2f), scaleTo(0.5f, full, 0.95f * full), scaleTo(0.3f, 0.95f * full, full),
                          scaleTo(0.3f, full)));
 
-    Sprite* glow = board_->addSprite("social_media_alert_glow.png", {233, 142}, -3);
-    glow->opacity = 0;
-    glow->run(sequence(wait(0.6f), fadeTo(0.5f, 255)));
-    Particles* sparks = board_->addParticles("AlertBackParticle_social.plist", {233, 142}, -4);
-    sparks->stop();
-    sparks->run(sequence(wait(1.1f), call([sparks] { sparks->restart(); })));
-
+    fadeInLate(board_->addSprite("social_media_alert_glow.png", {233, 142}, -3));
+    burstLate(board_->addParticles("AlertBackParticle_social.plist", {233, 142}, -4));
     addButton("alert_close.png", {443, 270}, [this] { closeSocial(); });
     addLink("BT_facebook.png", {120, 171}, settings().socialPages[0]);
     addLink("BT_twitter.png", {240, 171}, settings().socialPages[1]);

@@ -41,7 +41,7 @@ void KitchenwareShop::addSprites() {
     dimmer_->opacity = 150;
     dimmer_->visible = false;
 
-    pointer_ = addSprite(format("world_%d_indication.png", state().WorldNo), onScreen(512, 384));
+    pointer_ = addSprite(format("world_%d_indication.png", state().WorldNo), onScreen(512, 384), 3);
     pointer_->scale = state().minscale;  // like the shelves, whose machine it points at
     pointer_->visible = stock_.pointsAtDrinkMachine();
     showMoney();
