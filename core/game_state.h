@@ -142,7 +142,6 @@ struct GameState {
     int fryoil = 0;
     bool ShowAddWork = false;
     bool isSubSelection = false;
-    bool isUpgrageScreen = false;
 };
 
 GameState& state();

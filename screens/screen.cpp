@@ -4,7 +4,6 @@ namespace game {
 
 void clearStageFlags() {
     GameState& s = state();
-    s.isUpgrageScreen = false;
     s.isLevelFail = false;
     s.isCoinDoubleAd = false;
     s.isOneTime = false;

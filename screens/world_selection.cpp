@@ -103,10 +103,7 @@ void World_Selection::addKeyBar(int world) {
     bar->addProgressBar("world_progressbar_1.png", Fill::fromLeft, bar->centre())
         ->setPercentage(keys * 100 / keysOfWorld);
     bar->addSprite("world_key.png", {44, bar->centre().y})->scale = 0.7f;
-    TextStyle style;
-    style.size = 28;
-    style.colour = {145, 77, 44};
-    bar->addLabel(format("%d/%d", std::min(keys, keysOfWorld), keysOfWorld), style, {150, 50});
+    bar->addLabel(format("%d/%d", std::min(keys, keysOfWorld), keysOfWorld), brownText(28), {150, 50});
 }
 
 void World_Selection::checkSchedule() {

@@ -1,6 +1,7 @@
 #include "kitchens/shop/boards.h"
 
 #include "core/game_state.h"
+#include "popups/board_parts.h"
 
 namespace game {
 
@@ -9,11 +10,11 @@ namespace {
 constexpr float smallCoin = 0.7f;
 
 void addNumber(Node* on, int number, Point at, float size = 30) {
-    on->addLabel(std::to_string(number), shopText(size), at);
+    on->addLabel(std::to_string(number), brownText(size), at);
 }
 
 Sprite* addCoin(Node* on, Point at, float scale = 1) {
-    Sprite* coin = on->addSprite(coinPicture(), at);
+    Sprite* coin = on->addSprite(format("header_target_1_%d.png", state().WorldNo), at);
     coin->scale = scale;
     return coin;
 }
@@ -37,14 +38,14 @@ void addPrice(ShopBoard& board, int price) {
         addNumber(&board, price, {274, 158});
         return;
     }
-    TextStyle bold = shopText(25);
+    TextStyle bold = brownText(25);
     bold.bold = true;
     addCoin(&board, {64, 160}, smallCoin);
     board.addLabel(std::to_string(price), bold, {122, 160});
-    board.addLabel("or", shopText(25), {187, 160});
+    board.addLabel("or", brownText(25), {187, 160});
     addCoin(&board, {232, 160}, smallCoin);
     addNumber(&board, payment.coins, {291, 160}, 25);
-    board.addLabel("+", shopText(28), {341, 157});
+    board.addLabel("+", brownText(28), {341, 157});
     board.addSprite("upgrade_diamond.png", {371, 160});
     addNumber(&board, payment.diamonds, {417, 160}, 25);
 }
@@ -54,9 +55,6 @@ void addUpgradeButton(ShopBoard& board) {
 }
 
 }  // namespace
-
-TextStyle shopText(float size) { return {.size = size, .colour = {145, 77, 44}}; }
-std::string coinPicture() { return format("header_target_1_%d.png", state().WorldNo); }
 
 std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item) {
     const bool earning = item.kind == ShopItem::Earning;

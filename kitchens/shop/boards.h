@@ -23,7 +23,4 @@ std::unique_ptr<ShopBoard> shortfallBoard(const Stock& stock, const ShopItem& it
 std::unique_ptr<ShopBoard> topLevelBoard(const ShopItem& item);
 std::unique_ptr<ShopBoard> lockedBoard(int opensAtLevel);
 
-engine::TextStyle shopText(float size);  // the brown of all the shop's numbers
-std::string coinPicture();               // a coin of the current world
-
 }  // namespace game

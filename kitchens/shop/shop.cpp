@@ -4,6 +4,7 @@
 #include "core/game_state.h"
 #include "core/screens.h"
 #include "engine/audio.h"
+#include "popups/board_parts.h"
 #include "popups/ring_alert_extra.h"
 
 namespace game {
@@ -19,7 +20,6 @@ std::unique_ptr<Scene> KitchenwareShop::createScene(const ShopCatalogue& catalog
 }
 
 KitchenwareShop::KitchenwareShop(const ShopCatalogue& catalogue) : stock_(catalogue) {
-    state().isUpgrageScreen = true;
     stock_.giveSideMachine();
     addSprites();
     quietFor(0.5f);
@@ -53,8 +53,8 @@ void KitchenwareShop::addHeader() {
     Sprite* header = addSprite("selection_header_board.png", onScreen(526, 739));
     header->scale = state().minscale;
     header->addSprite(format("header_board_coin_%d.png", state().WorldNo), {47, 38});
-    coins_ = header->addLabel("", shopText(30), {132, 38});
-    diamonds_ = header->addLabel("", shopText(30), {362, 38});
+    coins_ = header->addLabel("", brownText(30), {132, 38});
+    diamonds_ = header->addLabel("", brownText(30), {362, 38});
 }
 
 void KitchenwareShop::addShelf(const ShopItem& item, Node* shelves) {
@@ -65,7 +65,7 @@ void KitchenwareShop::addShelf(const ShopItem& item, Node* shelves) {
         shelf.box->addLabel(format("Level %d", stock_.lockLevel(item)), {.size = 30}, {shelf.box->centre().x, 28});
     }
     shelf.picture = shelves->addSprite(stock_.picture(item), item.place);
-    shelf.price = shelf.picture->addLabel("", shopText(24), {shelf.picture->centre().x + 12, 24});
+    shelf.price = shelf.picture->addLabel("", brownText(24), {shelf.picture->centre().x + 12, 24});
 
     shelf.badge = shelf.picture->addSprite("upgrade_recommended_1.png", item.badge);
     shelf.badge->visible = false;
