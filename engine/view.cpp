@@ -154,16 +154,16 @@ private:
         int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
         SDL_GetWindowSize(window_.get(), &width, &height);
         plan.size = {static_cast<float>(width), static_cast<float>(height)};
-        canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), plan.size, 1.0f);
+        makeCanvas();
     }
+
+    void makeCanvas() { canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), plan.size, 1.0f); }
 
     Point place(int x, int y) const { return {static_cast<float>(x), plan.size.height - static_cast<float>(y)}; }
 
     void read(const SDL_Event& event) {
         switch (event.type) {
-            case SDL_QUIT:
-                closed_ = true;
-                break;
+            case SDL_QUIT: closed_ = true; break;
             case SDL_MOUSEBUTTONDOWN:
                 if (event.button.button == SDL_BUTTON_LEFT)
                     director().touchBegan(place(event.button.x, event.button.y));
@@ -182,14 +182,12 @@ private:
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
                 break;
-            case SDL_APP_DIDENTERBACKGROUND:
-                inBackground(true);
+            case SDL_RENDER_DEVICE_RESET:  // a phone took the textures away
+                makeCanvas();
                 break;
-            case SDL_APP_WILLENTERFOREGROUND:
-                inBackground(false);
-                break;
-            default:
-                break;
+            case SDL_APP_DIDENTERBACKGROUND: inBackground(true); break;
+            case SDL_APP_WILLENTERFOREGROUND: inBackground(false); break;
+            default: break;
         }
     }
 
@@ -216,14 +214,9 @@ void planView(ViewPlan wanted) { plan = wanted; }
 View* makeView(const std::string& title) {
     current.reset();
     switch (plan.kind) {
-        case ViewPlan::Kind::window:
-            current = WindowView::make(title);
-            break;
-        case ViewPlan::Kind::picture:
-            current = PictureView::make();
-            break;
-        case ViewPlan::Kind::none:
-            break;
+        case ViewPlan::Kind::window: current = WindowView::make(title); break;
+        case ViewPlan::Kind::picture: current = PictureView::make(); break;
+        case ViewPlan::Kind::none: break;
     }
     director().setVisibleSize(plan.size);
     return view();
@@ -248,7 +241,9 @@ void playInView(const std::function<void(Micros played)>& beforeFrame) {
             director().draw(view()->canvas());
             view()->present();
         }
-        std::this_thread::sleep_until(now + std::chrono::duration<double>(director().frameInterval()));
+        // A display that makes the picture wait for it sets the pace; this sleep, a little shorter, then never delays
+        // it.
+        std::this_thread::sleep_until(now + std::chrono::duration<double>(director().frameInterval() * 0.9));
     }
 }
 
