@@ -23,6 +23,29 @@ void addCoins(int amount) { state().TotalCoin = saved().addInt(coinsKey(), amoun
 void addDiamonds(int amount) { state().TotalDiamond = saved().addInt("TotalDiamond", amount); }
 
 void addLife(int lives) { setLives(savedLives() + lives); }
+
+// Without a date the day has turned when the clock shows less than the saved moment.
+bool AddCalulatedLife() {
+    const engine::LocalTime now = engine::localTime();
+    const engine::LocalTime last = savedMoment("Life");
+    int hours = now.hour - last.hour;
+    int minutes = now.minute - last.minute;
+    const bool lastHourUnfinished = minutes < 0 || (minutes == 0 && hours > 0);
+    if (hours != 0 && lastHourUnfinished) {
+        --hours;
+        minutes += 60;
+    }
+    if (now.hour < last.hour) hours += 24;
+
+    const int owed = 2 * hours + (minutes >= lifeMinutes ? 1 : 0);
+    if (owed == 0 || (hours == 0 && savedLives() == mostLives)) return false;
+    saved().together([owed] {
+        saveMoment("Life");
+        addLife(owed);
+    });
+    return true;
+}
+
 void takeLife() {
     if (!infiniteLife()) setLives(savedLives() - 1);
 }

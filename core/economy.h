@@ -8,6 +8,7 @@ inline constexpr int mostLives = 5;
 void addCoins(int amount);  // of the current world; may be negative
 void addDiamonds(int amount);
 void addLife(int lives = 1);  // up to mostLives
+bool AddCalulatedLife();      // gives back one for every half hour since the last time; false when none is due
 void takeLife();              // none is taken while infinite life runs, nor below 0
 void loadEconomy();           // the mirrors, from the saved values
 int savedLives();

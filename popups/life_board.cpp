@@ -41,11 +41,9 @@ void LifeBoard::lifeIsDue() {
     alert_.run(sequence(wait(3), call([this] { giveLife(); })));
 }
 
+// By the clock, which went on if the game was put aside meanwhile.
 void LifeBoard::giveLife() {
-    saved().together([] {
-        addLife();
-        saveMoment("Life");  // else the header would give it again
-    });
+    if (!AddCalulatedLife()) return countDown(timeToNextLife());
     state().isLifeAdByDiamond = true;  // the header shows it
     countDown({lifeMinutes - 1, 60});
 }

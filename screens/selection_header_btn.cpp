@@ -197,29 +197,8 @@ void Selection_Header_Btn::AddLife() {
     lives_->text = livesText();
 }
 
-// Without a date the day has turned when the clock shows less than the saved moment.
 void Selection_Header_Btn::CalculateTime() {
-    const LocalTime now = localTime();
-    const LocalTime last = savedMoment("Life");
-    int hours = now.hour - last.hour;
-    int minutes = now.minute - last.minute;
-    const bool lastHourUnfinished = minutes < 0 || (minutes == 0 && hours > 0);
-    if (hours != 0 && lastHourUnfinished) {
-        --hours;
-        minutes += 60;
-    }
-    if (now.hour < last.hour) hours += 24;
-    AddCalulatedLife(hours, minutes);
-}
-
-void Selection_Header_Btn::AddCalulatedLife(int hours, int minutes) {
-    const int owed = 2 * hours + (minutes >= lifeMinutes ? 1 : 0);
-    if (owed == 0 || (hours == 0 && savedLives() == mostLives)) return;
-    saved().together([owed] {
-        saveMoment("Life");
-        addLife(owed);
-    });
-    AddLife();
+    if (AddCalulatedLife()) AddLife();
 }
 
 void Selection_Header_Btn::startInfiniteLife() {

@@ -43,7 +43,6 @@ private:
 
     // Lives
     void CalculateTime();  // gives back what is owed since the last time
-    void AddCalulatedLife(int hours, int minutes);
     void AddLife();  // shows the saved number
     void startInfiniteLife();
     void CalculateInfiniteLifeTime();  // how much of a running period is left

@@ -7,22 +7,27 @@ namespace game {
 
 // Lives
 
-TEST_F(Boards, theLifeThatTheBoardCountsDownToIsGivenOnce) {
+TEST_F(Boards, theBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     play.clock.hour = 10;
     saveMoment("Life");
     play.clock.minute = 29;
     play.clock.second = 57;
-    saved().setInt("TotalLife", 3);
+    saved().setInt("TotalLife", 0);
     open(LifeAlert);
     EXPECT_TRUE(play.find("00:") && play.find("03"));
     play.pass(3);
     EXPECT_TRUE(play.find("00"));
-    EXPECT_EQ(savedLives(), 3);
+    EXPECT_EQ(savedLives(), 0);
     play.clock.minute = 30;
     play.pass(3.5);
-    EXPECT_EQ(savedLives(), 4);
+    EXPECT_EQ(savedLives(), 1);
     EXPECT_EQ(savedMoment("Life").minute, 30);  // the header counts from here
     EXPECT_TRUE(play.find("30:") || play.find("29:"));
+
+    play.clock.hour = 11;  // the game was put aside
+    play.clock.minute = 40;
+    play.pass(30 * 60 + 5);
+    EXPECT_EQ(savedLives(), 3);
 }
 
 TEST_F(Boards, livesAreSoldOnlyWhereOneIsMissing) {
