@@ -43,7 +43,7 @@ private:
 
     // Lives
     void CalculateTime();  // gives back what is owed since the last time
-    void AddLife();  // shows the saved number
+    void AddLife();        // shows the saved number
     void startInfiniteLife();
     void CalculateInfiniteLifeTime();  // how much of a running period is left
     void StartTimer();                 // a second of it passes
