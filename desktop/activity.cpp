@@ -1,5 +1,7 @@
 #include "desktop/activity.h"
 
+#include <functional>
+
 #include "core/natives.h"
 #include "engine/activity.h"
 #include "engine/director.h"
@@ -12,46 +14,33 @@ namespace {
 
 using namespace engine;
 
+constexpr int videoTag = 7001;
+constexpr int videoFrames = 120;
+
+void afterFrames(int count, const std::function<void()>& act) {  // also while the game is paused
+    director().post([count, act] { count > 1 ? afterFrames(count - 1, act) : act(); });
+}
+
 // Covers the game, which stands still and hears nothing until the picture is gone again.
-class Video {
-public:
-    void play() {
-        if (framesLeft_ > 0) return;
-        framesLeft_ = 120;
-        gameWasPaused_ = director().paused();
-        director().pause();
-        director().ignoreInput(true);
-        cover();
-        next();
-    }
+void playVideo() {
+    Scene* scene = director().scene();
+    if (!scene || scene->child(videoTag)) return;
+    const Size screen = director().visibleSize();
+    Sprite* picture = scene->addSprite("video_stand_in.png", {screen.width / 2, screen.height / 2});
+    picture->scale = {screen.width / picture->size().width, screen.height / picture->size().height};
+    picture->globalZ = 1000;
+    picture->tag = videoTag;
 
-private:
-    static constexpr int pictureTag = 7001;
-
-    void cover() {
-        Scene* scene = director().scene();
-        if (!scene) return;
-        const Size screen = director().visibleSize();
-        Sprite* picture = scene->addSprite("video_stand_in.png", {screen.width / 2, screen.height / 2});
-        picture->scale = {screen.width / picture->size().width, screen.height / picture->size().height};
-        picture->globalZ = 1000;
-        picture->tag = pictureTag;
-    }
-
-    void next() {
-        if (--framesLeft_ > 0) {
-            director().post([this] { next(); });
-            return;
-        }
-        if (Scene* scene = director().scene()) scene->removeChild(pictureTag);
-        if (!gameWasPaused_) director().resume();
+    const bool gameWasPaused = director().paused();
+    director().pause();
+    director().ignoreInput(true);
+    afterFrames(videoFrames, [gameWasPaused] {
+        if (Scene* covered = director().scene()) covered->removeChild(videoTag);
+        if (!gameWasPaused) director().resume();
         director().ignoreInput(false);
         game::natives::myCppFunction();
-    }
-
-    int framesLeft_ = 0;
-    bool gameWasPaused_ = false;
-};
+    });
+}
 
 class StandInActivity : public Activity {
 public:
@@ -61,16 +50,13 @@ public:
         for (const std::string& text : texts) line += " " + text;
         logLine(line);
         // The game first ends what it is doing; only then is it known whether it was paused.
-        if (method == "loadAdcolony_Reward") director().post([this] { video_.play(); });
+        if (method == "loadAdcolony_Reward") director().post(playVideo);
         if (method == "setValueForCheckScreen") director().end();  // "closeApp" or "closeApp1"
     }
 
     bool ask(const std::string&, const std::string& method, const std::string&) override {
         return method == "isConnected";
     }
-
-private:
-    Video video_;
 };
 
 }  // namespace
