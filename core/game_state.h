@@ -122,7 +122,6 @@ struct GameState {
     int Ch_Time = 0;
     std::array<int, 60> CustomerCount{};  // by level
     bool isAddMoreCustomerOrTime = false;
-    int OpenLevelNumber = 1;
     int soundply = 0;  // the three machines' sound effects
     int soundautofood = 0;
     int soundtapfood = 0;

@@ -23,7 +23,6 @@ void openFirstLevel(int world, int restaurant) {
 
 void openNextLevel() {
     raise(highestKey());
-    state().OpenLevelNumber = highestLevel();
     saved().setInt(levelKey("LevelValue", highestLevel()), 1);
 }
 

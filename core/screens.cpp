@@ -6,8 +6,8 @@ namespace game {
 
 namespace {
 
-template <class Makers>
-bool openScreenOf(int number, const Makers& makers) {
+bool openOfRestaurant(const std::array<Screens::Maker, 16>& makers) {
+    const int number = kitchenNo();
     return number > 0 && number < static_cast<int>(makers.size()) && openScreen(makers[number]);
 }
 
@@ -24,8 +24,7 @@ bool openScreen(const Screens::Maker& maker, float fadeSeconds) {
     return true;
 }
 
-bool openKitchen() { return openScreenOf(kitchenNo(), screens().kitchen); }
-bool openShop() { return openScreenOf(kitchenNo(), screens().shop); }
-bool openMap() { return openScreenOf(state().WorldNo, screens().map); }
+bool openKitchen() { return openOfRestaurant(screens().kitchen); }
+bool openShop() { return openOfRestaurant(screens().shop); }
 
 }  // namespace game

@@ -27,6 +27,5 @@ inline constexpr float slowFade = 0.5f;
 bool openScreen(const Screens::Maker& maker, float fadeSeconds = quickFade);  // false where there is no such screen
 bool openKitchen();                                                           // of the current restaurant
 bool openShop();
-bool openMap();  // of the current world
 
 }  // namespace game

@@ -33,12 +33,12 @@ public:
     }
     const std::vector<Shown>& shown() const { return shown_; }
 
+private:
     static void sortChildren(Node& node) {
         const auto place = [](const std::unique_ptr<Node>& child) { return std::pair(child->z, child->added_); };
         if (!std::ranges::is_sorted(node.children_, {}, place)) std::ranges::sort(node.children_, {}, place);
     }
 
-private:
     void add(Node& node, const Transform& parentPlace, int parentGlobalZ, std::optional<Rect> clip) {
         if (!node.visible) return;
         sortChildren(node);
@@ -99,9 +99,8 @@ void Director::replace(float fadeSeconds, const SceneMaker& maker) {
     leaving_ = std::move(scene_);
     scene_ = std::move(next);
     touched_.clear();
-    fadeLength_ = fadeLeft_ = micros(fadeSeconds);
+    fadeLength_ = fadeLeft_ = std::max<Micros>(1, micros(fadeSeconds));
     fadeFrom_ = frame_;
-    ++sceneChanges_;
 }
 
 void Director::start(std::shared_ptr<RunningAction> action) {

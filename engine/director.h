@@ -26,7 +26,6 @@ public:
     void replace(float fadeSeconds, const SceneMaker& maker);
     Scene* scene() const { return scene_.get(); }  // the newest: during a fade the one that fades in
     bool fading() const { return leaving_ != nullptr; }
-    int sceneChanges() const { return sceneChanges_; }
 
     // While paused no action, callback, skeleton or particle moves; drawing and touches go on.
     void pause() { paused_ = true; }
@@ -44,7 +43,6 @@ public:
     double frameInterval() const { return frameInterval_; }
     void setVisibleSize(Size size) { visibleSize_ = size; }
     Size visibleSize() const { return visibleSize_; }
-    Point visibleOrigin() const { return {0, 0}; }
 
     // One frame: messages, touches and the back key, then actions, then callbacks. Drawing is apart.
     void frame(Micros step = frameTime);
@@ -96,7 +94,6 @@ private:
     bool loopRuns_ = true;
     bool ended_ = false;
     bool inputIgnored_ = false;
-    int sceneChanges_ = 0;
     double frameInterval_ = 1.0 / 60;
     Size visibleSize_{1024, 768};
     Micros fadeLength_ = 0;

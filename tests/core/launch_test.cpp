@@ -47,7 +47,7 @@ TEST(Screens, WhatIsNotThereIsNotOpened) {
     EXPECT_FALSE(openKitchen());
     for (const int nowhere : {-1, 0, 4, 9}) {
         state().WorldNo = nowhere;
-        EXPECT_FALSE(openKitchen() || openShop() || openMap());
+        EXPECT_FALSE(openKitchen() || openShop());
     }
     screens().kitchen[7] = [] { return Scene::with(std::make_unique<Layer>()); };
     state().WorldNo = 2;
