@@ -31,24 +31,15 @@ Transform inMove(const Transform& base, Move move, float part, float height) {
     const float wave = std::sin(2 * pi * part);
     const float arch = std::sin(pi * part);
     switch (move) {
-        case Move::still:
-            break;
-        case Move::hop:
-            return moved(base, {0, height * 0.12f * arch}, 0, {1 - 0.04f * wave, 1 + 0.06f * wave});
-        case Move::bob:
-            return moved(base, {0, height * 0.02f * wave}, 0, {1 - 0.01f * wave, 1 + 0.015f * wave});
-        case Move::shake:
-            return moved(base, {height * 0.03f * std::sin(8 * pi * part), 0});
-        case Move::spin:
-            return moved(base, {}, 2 * pi * part);
-        case Move::pulse:
-            return moved(base, {}, 0, 1 + 0.12f * arch);
-        case Move::sway:
-            return moved(base, {}, 0.06f * wave);
-        case Move::wave:
-            return moved(base, {}, 0.3f * wave);
-        case Move::blink:
-            return moved(base, {}, 0, part > 0.94f ? 1 : 0);
+        case Move::still: break;
+        case Move::hop: return moved(base, {0, height * 0.12f * arch}, 0, {1 - 0.04f * wave, 1 + 0.06f * wave});
+        case Move::bob: return moved(base, {0, height * 0.02f * wave}, 0, {1 - 0.01f * wave, 1 + 0.015f * wave});
+        case Move::shake: return moved(base, {height * 0.03f * std::sin(8 * pi * part), 0});
+        case Move::spin: return moved(base, {}, 2 * pi * part);
+        case Move::pulse: return moved(base, {}, 0, 1 + 0.12f * arch);
+        case Move::sway: return moved(base, {}, 0.06f * wave);
+        case Move::wave: return moved(base, {}, 0.3f * wave);
+        case Move::blink: return moved(base, {}, 0, part > 0.94f ? 1 : 0);
     }
     return base;
 }
@@ -126,9 +117,7 @@ void ProgressBar::setPicture(const std::string& file) {
 void ProgressBar::draw(Canvas& canvas, const Transform& toScreen) {
     const float part = percentage_ / 100;
     switch (fill_) {
-        case Fill::radial:
-            canvas.pictureSlice(file_, percentage_, toScreen, opacity);
-            break;
+        case Fill::radial: canvas.pictureSlice(file_, percentage_, toScreen, opacity); break;
         case Fill::fromLeft:
             canvas.picturePart(file_, {0, 0, size_.width * part, size_.height}, toScreen, opacity);
             break;
@@ -148,7 +137,8 @@ void Skeleton::play(const std::string& animation, bool loop) {
 }
 
 float Skeleton::animationSeconds(const std::string& animation) const {
-    return skeletonAnimationSeconds(file_, animation);
+    const FigureAnimation* found = look_->animation(animation);
+    return found ? found->seconds : 0;
 }
 
 Rect Skeleton::box() const {
@@ -243,12 +233,8 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
                 size = 1 - 0.5f * part;
                 break;
             }
-            case Drift::rise:
-                at = {aside * spread.width * 0.4f * (0.5f + part), spread.height * part};
-                break;
-            case Drift::fall:
-                at = {aside * spread.width, spread.height * (1 - 2 * part)};
-                break;
+            case Drift::rise: at = {aside * spread.width * 0.4f * (0.5f + part), spread.height * part}; break;
+            case Drift::fall: at = {aside * spread.width, spread.height * (1 - 2 * part)}; break;
             case Drift::glow:
                 at = {std::cos(spin) * spread.width * 0.8f * std::abs(aside),
                       std::sin(spin) * spread.height * 0.8f * std::abs(aside)};

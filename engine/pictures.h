@@ -90,7 +90,6 @@ public:
     const std::map<std::string, std::string>& slots() const { return slots_; }
     const std::string& file() const { return file_; }
     const std::string& animation() const { return animation_; }
-    bool looping() const { return looping_; }
     float animationSeconds(const std::string& animation) const;  // 0 for an unknown one
 
     Rect box() const override;  // the tap box
@@ -98,10 +97,10 @@ public:
     void advance(Micros) override;
 
 private:
-    std::string file_;
-    std::string animation_;
     void drawParts(Canvas& canvas, const std::vector<FigurePart>& parts, const Transform& here) const;
 
+    std::string file_;
+    std::string animation_;
     const Figure* look_;
     const FigureAnimation* moves_ = nullptr;
     bool looping_ = false;

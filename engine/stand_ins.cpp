@@ -1,6 +1,7 @@
 #include "engine/stand_ins.h"
 
 #include <SDL_image.h>
+#include <rapidjson/document.h>
 #include <rapidjson/error/en.h>
 
 #include <algorithm>
@@ -153,13 +154,6 @@ Size pictureSize(const std::string& file) {
     const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
     SDL_FreeSurface(picture);
     return known[file] = size;
-}
-
-Rect skeletonBox(const std::string& file) { return figureStandIn(file).box; }
-
-float skeletonAnimationSeconds(const std::string& file, const std::string& animation) {
-    const FigureAnimation* found = figureStandIn(file).animation(animation);
-    return found ? found->seconds : 0;
 }
 
 bool hasStandIn(const std::string& name) { return table().knows(baseName(name)); }

@@ -13,10 +13,6 @@ namespace engine {
 // The size of a picture: of the file where there is one, else of its stand-in.
 Size pictureSize(const std::string& file);
 
-// The tap box of a skeleton about its root, and the length of its animations.
-Rect skeletonBox(const std::string& file);
-float skeletonAnimationSeconds(const std::string& file, const std::string& animation);  // 0 for an unknown one
-
 // Whether the table has an entry of its own for a name, so that a test can tell what would be drawn as a grey box.
 bool hasStandIn(const std::string& name);
 

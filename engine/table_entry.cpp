@@ -1,5 +1,8 @@
 #include "engine/table_entry.h"
 
+#include <rapidjson/document.h>
+
+#include <array>
 #include <cstdlib>
 
 namespace engine {

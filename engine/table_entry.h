@@ -1,11 +1,10 @@
-// Reads the entries of the stand-in table: an entry is found by its name, in which "%d" stands for any number, and its
-// texts are filled with the numbers that stood there.
+// Reads the entries of the tables that stand in for pictures and sounds. An entry is found by its name, in which "%d"
+// stands for any number, and its texts are filled with the numbers that stood there.
 #pragma once
 
-#include <rapidjson/document.h>
+#include <rapidjson/fwd.h>
 
 #include <algorithm>
-#include <array>
 #include <initializer_list>
 #include <optional>
 #include <string>

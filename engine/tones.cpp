@@ -9,6 +9,7 @@
 
 #include "engine/files.h"
 #include "engine/platform.h"
+#include "engine/table_entry.h"
 
 namespace engine {
 
@@ -27,11 +28,6 @@ const rapidjson::Document& table() {
         return read;
     }();
     return tones;
-}
-
-float number(const rapidjson::Value& entry, const char* name, float otherwise) {
-    const auto found = entry.FindMember(name);
-    return found != entry.MemberEnd() && found->value.IsNumber() ? found->value.GetFloat() : otherwise;
 }
 
 class Melody {
@@ -60,11 +56,11 @@ private:
 std::vector<std::int16_t> tone(const std::string& file) {
     const auto found = table().FindMember(file.c_str());
     if (found == table().MemberEnd() || !found->value.IsObject()) return {};
-    const rapidjson::Value& entry = found->value;
-    const float seconds = std::clamp(number(entry, "seconds", 0.1f), 0.0f, 10.0f);
-    Melody melody(std::clamp(number(entry, "volume", 0.3f), 0.0f, 1.0f));
+    const TableEntry entry(found->value, {});
+    const float seconds = std::clamp(entry.number("seconds", 0.1f), 0.0f, 10.0f);
+    Melody melody(std::clamp(entry.number("volume", 0.3f), 0.0f, 1.0f));
 
-    if (entry.HasMember("hiss")) {
+    if (entry.has("hiss")) {
         std::minstd_rand noise;
         float soft = 0;
         melody.add(seconds, [&](float) {
@@ -72,10 +68,10 @@ std::vector<std::int16_t> tone(const std::string& file) {
             return soft;
         });
     }
-    if (entry.HasMember("notes") && entry["notes"].IsArray()) {
-        for (const rapidjson::Value& note : entry["notes"].GetArray()) {
+    if (const rapidjson::Value* notes = entry.value("notes"); notes && notes->IsArray()) {
+        for (const rapidjson::Value& note : notes->GetArray()) {
             const float turn = 2 * std::numbers::pi_v<float> * (note.IsNumber() ? note.GetFloat() : 0);
-            const bool last = &note == entry["notes"].End() - 1;
+            const bool last = &note == notes->End() - 1;
             const float length = last ? seconds * 2 : seconds;  // rings out
             melody.add(length, [&](float time) {
                 return std::exp(-3 * time / length) * (0.8f * std::sin(turn * time) + 0.2f * std::sin(2 * turn * time));

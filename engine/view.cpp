@@ -207,7 +207,6 @@ private:
 }  // namespace
 
 void setGlAttributes(const GlAttributes& wanted) { attributes = wanted; }
-const GlAttributes& glAttributes() { return attributes; }
 
 void planView(ViewPlan wanted) { plan = wanted; }
 

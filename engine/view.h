@@ -22,7 +22,6 @@ public:
 };
 
 void setGlAttributes(const GlAttributes& attributes);  // for every view made afterwards
-const GlAttributes& glAttributes();
 
 // What the next makeView makes; a program sets it before the launch.
 struct ViewPlan {

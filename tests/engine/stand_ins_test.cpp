@@ -24,7 +24,7 @@ TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {
     EXPECT_EQ(sprite->box(), (Rect{600 - 512, 400 - 384, 1024, 768}));
 
     Skeleton* figure = parent.addSkeleton("character_1_ani", {100, 50});
-    const Rect root = skeletonBox("character_1_ani");
+    const Rect root = figureStandIn("character_1_ani").box;
     figure->scale = {-0.5f, 0.5f};
     EXPECT_EQ(figure->size(), (Size{0, 0}));
     EXPECT_EQ(figure->box(), (Rect{100 - (root.x + root.width) / 2, 50 + root.y / 2, root.width / 2, root.height / 2}));
