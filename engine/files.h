@@ -18,6 +18,7 @@ std::string findFile(const std::string& name);
 bool directoryExists(const std::string& path);
 bool createDirectory(const std::string& path);  // with its parents
 bool fileExists(const std::string& path);
+std::vector<std::string> filesIn(const std::string& folder);  // their names, sorted
 std::optional<std::string> readFile(const std::string& path);
 bool writeFile(const std::string& path, const std::string& data);
 bool removeFile(const std::string& path);

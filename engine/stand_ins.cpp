@@ -5,7 +5,6 @@
 #include <rapidjson/error/en.h>
 
 #include <algorithm>
-#include <filesystem>
 #include <memory>
 
 #include "engine/files.h"
@@ -55,15 +54,10 @@ ParticleLook particleLook(const std::optional<TableEntry>& entry) {
 class StandIns {
 public:
     StandIns() {
-        std::vector<std::filesystem::path> found;
-        std::error_code missing;
-        for (const auto& file : std::filesystem::directory_iterator(resourcePath() + "stand-ins", missing)) {
-            if (file.path().extension() == ".json") found.push_back(file.path());
-        }
-        std::ranges::sort(found, {}, [](const auto& file) {
-            return std::pair{file.stem() != "common", file};  // what is shared goes first
-        });
-        for (const auto& file : found) read(file);
+        const std::string shared = "common.json";
+        read(shared);
+        for (const std::string& file : filesIn(folder()))
+            if (file != shared && file.ends_with(".json")) read(file);
     }
 
     StandInPictures pictures;
@@ -86,10 +80,11 @@ public:
     }
 
 private:
-    void read(const std::filesystem::path& path) {
-        const std::string file = path.filename().string();
+    static std::string folder() { return resourcePath() + "stand-ins/"; }
+
+    void read(const std::string& file) {
         auto document = std::make_unique<rapidjson::Document>();
-        document->Parse(readFile(path.string()).value_or("").c_str());
+        document->Parse(readFile(folder() + file).value_or("").c_str());
         if (document->HasParseError() || !document->IsObject()) {
             const std::string why =
                 document->HasParseError() ? rapidjson::GetParseError_En(document->GetParseError()) : "it is no object";
