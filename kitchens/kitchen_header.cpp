@@ -27,12 +27,9 @@ float gap(const std::array<float, 5>& gaps, int number) {
 
 const char* icon(LevelCondition condition) {
     switch (condition) {
-        case LevelCondition::Dustbin:
-            return "header_condition_1.png";
-        case LevelCondition::Burn:
-            return "header_condition_2.png";
-        default:
-            return "header_condition_3.png";
+        case LevelCondition::Dustbin: return "header_condition_1.png";
+        case LevelCondition::Burn: return "header_condition_2.png";
+        default: return "header_condition_3.png";
     }
 }
 

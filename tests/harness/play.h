@@ -32,8 +32,8 @@ public:
     Play();  // a fresh game state, first-run values in a store of its own, the tables of the launch; no scene yet
     ~Play();
 
-    LocalTime clock;  // what the game sees; it stands still unless the test moves it
-    int chance = 0;   // every random draw gives this, modulo its range
+    LocalTime clock;          // what the game sees; it stands still unless the test moves it
+    int chance = 0;           // every random draw gives this, modulo its range
     Micros step = frameTime;  // of each frame; a test that plays for hours takes longer ones, as on a slow machine
     RecordedActivity* activity;
 
