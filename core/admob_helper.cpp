@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "core/engine_names.h"
 #include "core/settings.h"
 #include "engine/activity.h"
 
@@ -12,7 +13,7 @@ namespace {
 void callActivity(const std::string& method, const std::vector<std::string>& texts = {}) {
     std::string signature = "(";
     for (std::size_t i = 0; i < texts.size(); ++i) signature += "Ljava/lang/String;";
-    engine::activity().call(settings().AppActivityClassName, method, signature + ")V", texts);
+    activity().call(settings().AppActivityClassName, method, signature + ")V", texts);
 }
 
 }  // namespace
@@ -34,7 +35,7 @@ void AdmobHelper::SharePoster() { callActivity("SharePoster"); }
 void AdmobHelper::loadAdcolony_Reward() { callActivity("loadAdcolony_Reward"); }
 
 bool AdmobHelper::isInternetConnected() {
-    return engine::activity().ask(settings().AppActivityClassName, "isConnected", "()Z");
+    return activity().ask(settings().AppActivityClassName, "isConnected", "()Z");
 }
 
 void AdmobHelper::ShareMail() { callActivity("ShareMail"); }

@@ -5,8 +5,6 @@
 
 namespace game {
 
-using namespace engine;
-
 void TimeLeft::tick() {
     if (seconds == 0 && minutes > 0) {
         --minutes;

@@ -4,6 +4,7 @@
 
 #include <string>
 
+#include "core/engine_names.h"
 #include "engine/platform.h"
 
 namespace game {
@@ -24,7 +25,7 @@ inline constexpr int videoMinutes = 15;  // until the next bunch of videos
 // The moments by name: "Life", "InfiniteLife" and "VideoAd".
 void saveMoment(const std::string& name);    // now
 void forgetMoment(const std::string& name);  // nothing counts from it any more
-engine::LocalTime savedMoment(const std::string& name);
+LocalTime savedMoment(const std::string& name);
 
 TimeLeft timeLeft(const std::string& moment, int periodMinutes);
 TimeLeft timeToNextLife();  // never more than the whole period

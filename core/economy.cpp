@@ -26,8 +26,8 @@ void addLife(int lives) { setLives(savedLives() + lives); }
 
 // Without a date the day has turned when the clock shows less than the saved moment.
 bool AddCalulatedLife() {
-    const engine::LocalTime now = engine::localTime();
-    const engine::LocalTime last = savedMoment("Life");
+    const LocalTime now = localTime();
+    const LocalTime last = savedMoment("Life");
     int hours = now.hour - last.hour;
     int minutes = now.minute - last.minute;
     const bool lastHourUnfinished = minutes < 0 || (minutes == 0 && hours > 0);

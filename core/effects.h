@@ -3,11 +3,10 @@
 
 #include <string>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
-
-using namespace engine;
 
 void TapSound();
 void PutSound();

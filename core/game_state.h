@@ -6,12 +6,11 @@
 #include <string>
 #include <vector>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 #include "engine/text_format.h"
 
 namespace game {
-
-using namespace engine;
 
 enum AlertKind {
     NoAlert = 0,

@@ -1,11 +1,12 @@
 // The game's one application object.
 #pragma once
 
+#include "core/engine_names.h"
 #include "engine/application.h"
 
 namespace game {
 
-class GameApp : public engine::Application {
+class GameApp : public Application {
 public:
     ~GameApp() override;  // ends the sound
     void initGLContextAttrs() override;

@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
@@ -25,11 +26,9 @@ struct Pouring {
 extern const Pouring BottleUsed, WaterUsed, WaterUsed1, FlourUsed, OilUsed, CreamUsed, MilkUsed;
 
 // What is poured is shown by particles or by a second picture. Returns how long the effect takes.
-float pour(const Pouring& how, engine::Sprite* container, engine::Point at, engine::Node* poured, engine::Sprite* bowl,
-           engine::Point home, bool trembles);
+float pour(const Pouring& how, Sprite* container, Point at, Node* poured, Sprite* bowl, Point home, bool trembles);
 
 // A container that is not tilted: it drops a whole piece into the bowl.
-float EffectUsedMove(engine::Sprite* container, engine::Point at, engine::Node* piece, engine::Sprite* bowl,
-                     bool trembles);
+float EffectUsedMove(Sprite* container, Point at, Node* piece, Sprite* bowl, bool trembles);
 
 }  // namespace game

@@ -4,12 +4,13 @@
 
 #include <array>
 
+#include "core/engine_names.h"
 #include "engine/director.h"
 
 namespace game {
 
 struct Screens {
-    using Maker = engine::Director::SceneMaker;
+    using Maker = Director::SceneMaker;
     Maker loading;
     Maker title;
     Maker worldChoice;

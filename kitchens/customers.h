@@ -5,12 +5,11 @@
 #include <array>
 #include <vector>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 #include "kitchens/food.h"
 
 namespace game {
-
-using namespace engine;
 
 class Kitchen;
 

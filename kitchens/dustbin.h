@@ -1,6 +1,7 @@
 // Where thrown away and burnt food goes: it flies there, the lid opens and closes, and a stage may forbid it.
 #pragma once
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
@@ -10,11 +11,11 @@ class Kitchen;
 class Dustbin {
 public:
     explicit Dustbin(Kitchen& kitchen);
-    void take(const std::string& picture, engine::Point from);
+    void take(const std::string& picture, Point from);
 
 private:
     Kitchen& kitchen_;
-    engine::Sprite* bin_;
+    Sprite* bin_;
 };
 
 }  // namespace game

@@ -2,11 +2,10 @@
 // board under it drops as a warning when the end is near.
 #pragma once
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
-
-using namespace engine;
 
 class Kitchen;
 

@@ -3,15 +3,16 @@
 
 #include <string>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
 
 struct Note {
-    engine::Sprite* panel = nullptr;
-    engine::Label* text = nullptr;
+    Sprite* panel = nullptr;
+    Label* text = nullptr;
 };
 
-Note addNote(engine::Node& kitchen, float y, float textSize);  // hidden
+Note addNote(Node& kitchen, float y, float textSize);  // hidden
 
 }  // namespace game

@@ -4,8 +4,6 @@
 
 namespace game {
 
-using namespace engine;
-
 StationClock::StationClock(Node* on, Point at) {
     back_ = on->addSprite("timer1_1.png", at, 2);
     back_->visible = false;

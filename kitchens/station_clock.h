@@ -4,6 +4,7 @@
 
 #include <functional>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 
 namespace game {
@@ -12,7 +13,7 @@ class StationClock {
 public:
     enum class Look { Making, Burning };
 
-    StationClock(engine::Node* on, engine::Point at);
+    StationClock(Node* on, Point at);
 
     void run(float seconds, std::function<void()> then = {});
     void show(Look look);  // at 0 %, standing still
@@ -23,9 +24,9 @@ public:
 private:
     void reset(Look look);
 
-    engine::Sprite* back_;
-    engine::ProgressBar* bar_;
-    engine::Sprite* frame_;
+    Sprite* back_;
+    ProgressBar* bar_;
+    Sprite* frame_;
 };
 
 }  // namespace game

@@ -87,7 +87,7 @@ void JavaActivity::call(const std::string& classPath, const std::string& method,
     std::vector<jvalue> arguments(texts.size());
     for (std::size_t i = 0; i < texts.size(); ++i) arguments[i].l = env->NewStringUTF(texts[i].c_str());
     env->CallStaticVoidMethodA(found.owner, found.id, arguments.data());
-    if (failed(env)) engine::logLine("the activity's " + method + " failed");
+    if (failed(env)) logLine("the activity's " + method + " failed");
 }
 
 bool JavaActivity::ask(const std::string& classPath, const std::string& method, const std::string& signature) {

@@ -3,11 +3,12 @@
 
 #include <jni.h>
 
+#include "core/engine_names.h"
 #include "engine/activity.h"
 
 namespace game {
 
-class JavaActivity : public engine::Activity {
+class JavaActivity : public Activity {
 public:
     // To be made while the machine loads the library: only then is the app's own class loader at hand.
     JavaActivity(JavaVM* machine, const std::string& appClassPath);

@@ -8,9 +8,9 @@
 
 namespace game {
 
-class BoardClock final : public engine::Node {
+class BoardClock final : public Node {
 public:
-    BoardClock(engine::Point minutes, engine::Point seconds);
+    BoardClock(Point minutes, Point seconds);
     void start(TimeLeft left, std::function<void()> over);
 
 private:
@@ -19,8 +19,8 @@ private:
 
     TimeLeft left_;
     std::function<void()> over_;
-    engine::Label* minutes_;
-    engine::Label* seconds_;
+    Label* minutes_;
+    Label* seconds_;
 };
 
 }  // namespace game

@@ -4,12 +4,13 @@
 
 #include <array>
 
+#include "core/engine_names.h"
 #include "core/progress.h"
 #include "engine/pictures.h"
 
 namespace game {
 
-class LevelRing final : public engine::Sprite {
+class LevelRing final : public Sprite {
 public:
     LevelRing();  // of the current restaurant
 
@@ -17,18 +18,18 @@ public:
     void turnToPrevious() { turnTo(front_ - 1); }
     int front() const { return front_; }
 
-    int levelAt(engine::Point world) const;  // an open level under the finger, or 0
-    engine::Skeleton* level(int number) const { return levels_.at(number); }
+    int levelAt(Point world) const;  // an open level under the finger, or 0
+    Skeleton* level(int number) const { return levels_.at(number); }
 
-    engine::Rect box() const override;  // with the levels in front, which stand below the picture
+    Rect box() const override;  // with the levels in front, which stand below the picture
 
 private:
     void addLevel(int number);
     void turnTo(int level);
-    void moveLevel(engine::Skeleton* level, int from, int to);
+    void moveLevel(Skeleton* level, int from, int to);
     bool turning() const;
 
-    std::array<engine::Skeleton*, lastLevel + 1> levels_{};
+    std::array<Skeleton*, lastLevel + 1> levels_{};
     int highestOpen_;
     int front_;
 };

@@ -5,8 +5,6 @@
 
 namespace game {
 
-using namespace engine;
-
 namespace {
 
 struct Leg {

@@ -33,11 +33,11 @@ const MapRecord& mapRecord(int world) {
     return records.at(world - 1);
 }
 
-engine::Skeleton* addRoofFood(engine::Node* house, int world, int restaurant, engine::Point at) {
-    const std::string worldPrefix = world == 1 ? "" : engine::format("wa%d_", world);
+Skeleton* addRoofFood(Node* house, int world, int restaurant, Point at) {
+    const std::string worldPrefix = world == 1 ? "" : format("wa%d_", world);
     const std::string& dish = game::restaurant((world - 1) * 5 + restaurant).picturePrefix;
-    engine::Skeleton* food = house->addSkeleton(worldPrefix + engine::format("food_%d_ani", restaurant), at);
-    food->play(engine::format("wa%d_%s_ani", world, dish), true);
+    Skeleton* food = house->addSkeleton(worldPrefix + format("food_%d_ani", restaurant), at);
+    food->play(format("wa%d_%s_ani", world, dish), true);
     return food;
 }
 

@@ -6,27 +6,28 @@
 #include <string>
 #include <vector>
 
+#include "core/engine_names.h"
 #include "engine/node.h"
 
 namespace game {
 
 struct MapRestaurant {
-    engine::Point house;
-    engine::Point hitArea;
-    engine::Point food;
-    engine::Point marker;
-    engine::Point butterfly;
+    Point house;
+    Point hitArea;
+    Point food;
+    Point marker;
+    Point butterfly;
 };
 
 struct MapRecord {
     int world;
     std::array<MapRestaurant, 5> restaurants;
-    std::vector<void (*)(engine::Node* strip)> decorations;
+    std::vector<void (*)(Node* strip)> decorations;
 };
 
 const MapRecord& mapRecord(int world);  // 1..3
 
 // The dish on a restaurant's roof: a skeleton and the one animation that it plays, here and on the level screen.
-engine::Skeleton* addRoofFood(engine::Node* house, int world, int restaurant, engine::Point at);
+Skeleton* addRoofFood(Node* house, int world, int restaurant, Point at);
 
 }  // namespace game

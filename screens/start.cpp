@@ -11,11 +11,10 @@ namespace game {
 
 void createGame() {
     registerScreens();
-    engine::holdApplication(std::make_unique<GameApp>());
+    holdApplication(std::make_unique<GameApp>());
 }
 
-bool startGame(const engine::ViewPlan& plan) {
-    using namespace engine;
+bool startGame(const ViewPlan& plan) {
     saved().open(writablePath() + "saved_values.db");
     planView(plan);
     if (plan.kind == ViewPlan::Kind::window) audio().openDevice();
@@ -24,7 +23,6 @@ bool startGame(const engine::ViewPlan& plan) {
 }
 
 void closeGame() {
-    using namespace engine;
     director().run(nullptr);
     director().frame();
     holdApplication(nullptr);

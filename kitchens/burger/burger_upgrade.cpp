@@ -29,6 +29,6 @@ const ShopCatalogue catalogue{
 
 }  // namespace
 
-std::unique_ptr<engine::Scene> Burger_Upgrade::createScene() { return KitchenwareShop::createScene(catalogue); }
+std::unique_ptr<Scene> Burger_Upgrade::createScene() { return KitchenwareShop::createScene(catalogue); }
 
 }  // namespace game

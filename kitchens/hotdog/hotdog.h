@@ -10,7 +10,7 @@ namespace game {
 
 class Hotdog {
 public:
-    static std::unique_ptr<engine::Scene> createScene();
+    static std::unique_ptr<Scene> createScene();
     static const KitchenRecord& record();
     static std::unique_ptr<Looks> looks(const Equipment& equipment);
 };

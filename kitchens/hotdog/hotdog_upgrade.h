@@ -3,13 +3,14 @@
 
 #include <memory>
 
+#include "core/engine_names.h"
 #include "engine/layer.h"
 
 namespace game {
 
 class Hotdog_Upgrade {
 public:
-    static std::unique_ptr<engine::Scene> createScene();
+    static std::unique_ptr<Scene> createScene();
 };
 
 }  // namespace game

@@ -5,17 +5,18 @@
 #include <functional>
 #include <memory>
 
+#include "core/engine_names.h"
 #include "engine/pictures.h"
 #include "kitchens/shop/stock.h"
 
 namespace game {
 
-class ShopBoard : public engine::Sprite {
+class ShopBoard : public Sprite {
 public:
     using Sprite::Sprite;
 
-    engine::Sprite* closeButton = nullptr;
-    engine::Sprite* upgradeButton = nullptr;  // none where nothing can be bought
+    Sprite* closeButton = nullptr;
+    Sprite* upgradeButton = nullptr;  // none where nothing can be bought
 };
 
 std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item);

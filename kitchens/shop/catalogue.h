@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "core/engine_names.h"
 #include "core/restaurant.h"
 #include "engine/geometry.h"
 
@@ -31,11 +32,11 @@ struct ShopItem {
     std::string level;  // its saved value, without the restaurant's name
     std::array<int, 2> prices;
     ShownCoins coins;
-    engine::Point place;                 // on the shelves
-    engine::Point badge;                 // on its picture
+    Point place;                         // on the shelves
+    Point badge;                         // on its picture
     std::array<int, 2> recommendedFrom;  // the open level from which its first and its second upgrade are recommended
     int lock = 0;                        // 0: always open
-    engine::Point box{};                 // stands in its place while it is locked
+    Point box{};                         // stands in its place while it is locked
     float titleSize = 35;
 
     bool machine() const { return kind == Cooker || kind == DrinkMachine || kind == SideMachine; }

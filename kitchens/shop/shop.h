@@ -12,48 +12,48 @@
 
 namespace game {
 
-class KitchenwareShop final : public engine::Layer {
+class KitchenwareShop final : public Layer {
 public:
     explicit KitchenwareShop(const ShopCatalogue& catalogue);
-    static std::unique_ptr<engine::Scene> createScene(const ShopCatalogue& catalogue);
+    static std::unique_ptr<Scene> createScene(const ShopCatalogue& catalogue);
 
-    bool onTouchesBegan(engine::Point at) override;
+    bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override;
 
 private:
     struct Shelf {
         const ShopItem* item;
-        engine::Sprite* picture;
-        engine::Sprite* badge;
-        engine::Sprite* box;  // none for what is always open
-        engine::Label* price;
+        Sprite* picture;
+        Sprite* badge;
+        Sprite* box;  // none for what is always open
+        Label* price;
     };
 
     void addSprites();
     void addHeader();
-    void addShelf(const ShopItem& item, engine::Node* shelves);
+    void addShelf(const ShopItem& item, Node* shelves);
     void openLocks();
     void playReveal(const Shelf& shelf);
     void ShowRecommended();
     void showMoney();
     void checkSchedule();
 
-    void tapShelves(engine::Point at);
+    void tapShelves(Point at);
     void openUpgradeBoard(const Shelf& shelf);
     void openBoard(std::unique_ptr<ShopBoard> board, std::function<void()> onUpgrade = nullptr);
     void closeBoard();
-    void press(engine::Node* button, std::function<void()> then);
+    void press(Node* button, std::function<void()> then);
     void UpgradeAction(const Shelf& shelf);
     void showUpgrade(const Shelf& shelf);
-    void quietFor(float seconds) { run(engine::wait(seconds)); }  // a busy shop takes no taps
+    void quietFor(float seconds) { run(wait(seconds)); }  // a busy shop takes no taps
 
     Stock stock_;
     std::vector<Shelf> shelves_;
-    engine::Sprite* backButton_ = nullptr;
-    engine::Sprite* dimmer_ = nullptr;
-    engine::Sprite* pointer_ = nullptr;
-    engine::Label* coins_ = nullptr;
-    engine::Label* diamonds_ = nullptr;
+    Sprite* backButton_ = nullptr;
+    Sprite* dimmer_ = nullptr;
+    Sprite* pointer_ = nullptr;
+    Label* coins_ = nullptr;
+    Label* diamonds_ = nullptr;
     ShopBoard* board_ = nullptr;  // the one that is open
     std::function<void()> onUpgrade_;
 };

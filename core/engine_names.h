@@ -1,0 +1,8 @@
+// Within the game, the engine's names need no prefix.
+#pragma once
+
+namespace engine {}
+
+namespace game {
+using namespace engine;
+}
