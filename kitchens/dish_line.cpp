@@ -51,7 +51,7 @@ void DishLine::addCookers() {
             return rising;
         };
         const auto& [cooking, burnt, fire] = kitchen_.record.fumes;
-        const Point clock{number % 2 == 0 ? -44.0f : 44.0f, 58};  // low enough not to seem the one of the row behind
+        const Point clock{number % 2 == 0 ? -35.0f : 35.0f, 58};  // low enough not to seem the one of the row behind
         cookers_.push_back({figure, StationClock(figure, clock), addFumes("Cook_Smoke.plist", cooking),
                             addFumes("AUT1MSteamBlack.plist", burnt), addFumes("BRT1TGrillFire.plist", fire)});
     }
@@ -217,7 +217,7 @@ bool DishLine::tapCooker(Cooker& cooker, Point at) {
 }
 
 void DishLine::startFrySound() {
-    if (isFrySoundOn_ || kitchen_.isInstantCook) return;
+    if (isFrySoundOn_ || kitchen_.isInstantCook || alertOpen(&kitchen_)) return;
     isFrySoundOn_ = true;
     state().soundply = audio().play(kitchen_.record.cookSound, true);
 }
