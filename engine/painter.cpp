@@ -63,9 +63,7 @@ public:
     }
 
     Size reach() const override {
-        // A plain panel ends where it ends: a soft border would show as a line around a screen that it fills.
-        const bool plain = shape_.kind == Shape::Kind::panel && round_ == 0 && shadow_ == 0 && shape_.turn == 0;
-        const float margin = plain ? 0 : 2 * shadow_ + pixel_;
+        const float margin = 2 * shadow_ + pixel_;
         const float slice = std::sin(std::min(shape_.span, 180.0f) * std::numbers::pi_v<float> / 360);
         return {shape_.area.width / 2 * slice + margin, shape_.area.height / 2 + margin};
     }

@@ -11,6 +11,13 @@ namespace {
 
 constexpr int deepestPicture = 4;  // pictures within pictures
 constexpr Size unknownSize{100, 100};
+constexpr float screenWidth = 1024;
+
+// A background reaches over the edges of the screen: its soft border would show as a thin line around it.
+Rect ground(Rect whole) {
+    if (whole.width < screenWidth) return whole;
+    return {whole.x - 2, whole.y - 2, whole.width + 4, whole.height + 4};
+}
 
 Size circleOf(const TableEntry& entry, Rect whole) {  // two radii make an oval
     if (const auto oval = entry.point("radius")) return {2 * oval->x, 2 * oval->y};
@@ -32,7 +39,7 @@ Shape shapeFrom(const TableEntry& entry, Rect whole) {
 
     if (entry.has("panel")) {
         shape.colour = entry.colour("panel").value_or(Colour{});
-        const Rect area = entry.rect("at").value_or(whole);
+        const Rect area = entry.rect("at").value_or(ground(whole));
         shape.at = {area.x + area.width / 2, area.y + area.height / 2};
         shape.area = {area.width, area.height};
     } else if (entry.has("circle")) {
