@@ -128,17 +128,17 @@ void EffectSpoonStop(Node* node, bool trembles) {
 }
 
 void CommonExitEffect(Node* node, int kind) {
-    if (const Point* way = chosen(exits, kind)) node->position = node->position + onScreen(way->x, way->y);
+    if (const Point* way = chosen(exits, kind)) node->position = node->position + onScreen(*way);
 }
 
 void CommonExitWithEffect(Node* node, int kind) {
-    if (const Point* way = chosen(exits, kind)) node->run(moveBy(0.8f, onScreen(way->x, way->y)));
+    if (const Point* way = chosen(exits, kind)) node->run(moveBy(0.8f, onScreen(*way)));
 }
 
 void CommonEntryEffect(Node* node, int kind, bool pulse) {
     const Entry* entry = chosen(entries, kind);
     if (!entry) return;
-    const Point way = onScreen(entry->way.x, entry->way.y);
+    const Point way = onScreen(entry->way);
     const Scale full = node->scale;
     const Action slideIn =
         entry->hops ? sequence(entry->eased(moveBy(1.5f, way)), easeBackOut(jumpTo(1, node->position + way, 80)))

@@ -148,7 +148,8 @@ void fillSharedTables();  // mood names, task stages, cook times
 void setLayoutScales(Size visible);
 
 // A design point of the 1024 x 768 layout in screen pixels.
-inline Point onScreen(float x, float y) { return {x * state().scaleX, y * state().scaleY}; }
+inline Point onScreen(Point design) { return {design.x * state().scaleX, design.y * state().scaleY}; }
+inline Point onScreen(float x, float y) { return onScreen({x, y}); }
 inline Scale screenScale() { return {state().scaleX, state().scaleY}; }
 
 inline int kitchenNo() { return (state().WorldNo - 1) * 5 + state().MainLevelNumber; }

@@ -18,7 +18,7 @@ public:
     virtual void onTouchesEnded(Point) {}
     virtual bool onKeyReleased() { return false; }  // the back key, there is no other
 
-    void TouchStatus(bool on) { touchOn_ = on; }  // a listener that is off loses touches
+    virtual void TouchStatus(bool on) { touchOn_ = on; }  // a listener that is off loses touches
     bool touchOn() const { return touchOn_; }
     bool modal() const { return modal_; }  // takes every touch and the back key, also while its listener is off
 

@@ -112,7 +112,7 @@ void Customers::CharcterEntry(int number) { walkIn(customer(number), 1); }
 
 void Customers::walkIn(Customer& guest, float seconds) {
     entered_.push_back(&guest);
-    guest.CustomerCoin->position = onScreen(guest.seat->coin.x, guest.seat->coin.y);
+    guest.CustomerCoin->position = onScreen(guest.seat->coin);
     guest.figure->run(sequence(moveTo(seconds, seatPoint(guest)), call([this, &guest] {
                                    StartProgress(guest);
                                    if (kitchen_.tutorial.running()) {

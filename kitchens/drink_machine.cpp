@@ -45,7 +45,7 @@ void DrinkMachine::CheckGlassNo() {
         glass.state = Filling::Running;
         kitchen_.place(glass.figure, kitchen_.record.spout);
         glass.figure->visible = true;
-        glass.figure->run(sequence(moveTo(0.3f, onScreen(glass.place.at.x, glass.place.at.y)), call([this, &glass] {
+        glass.figure->run(sequence(moveTo(0.3f, onScreen(glass.place.at)), call([this, &glass] {
                                        kitchen_.place(glass.figure, glass.place);
                                        glass.state = Filling::Full;
                                    })));

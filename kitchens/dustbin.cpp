@@ -16,7 +16,7 @@ void Dustbin::take(const std::string& picture, Point from) {
     Sprite* thrown = kitchen_.addSprite(kitchen_.file(picture), from);
     thrown->scale = state().minscale;
     thrown->globalZ = 2;
-    thrown->run(sequence(jumpTo(0.3f, onScreen(spot.x, spot.y), 200), lid("dustbin_2.png"), scaleTo(0.1f, 0),
+    thrown->run(sequence(jumpTo(0.3f, onScreen(spot), 200), lid("dustbin_2.png"), scaleTo(0.1f, 0),
                          lid("dustbin_1.png"), call([thrown] { thrown->remove(); })));
     kitchen_.stage.breakCondition(LevelCondition::Dustbin);
 }

@@ -149,10 +149,6 @@ void Kitchen::pauseGame() {
 }
 
 void Kitchen::checkSchedule() {
-    if (state().RingIndex == RingAlertClosed) {
-        state().RingIndex = 0;
-        TouchStatus(true);
-    }
     if (std::exchange(state().isLevelStart, false) && !std::exchange(state().isOneTime, true)) startStage();
     if (state().isLevelDone) return;
     for (Station* station : stations()) station->everyFrame();

@@ -54,7 +54,7 @@ public:
     // For the stations.
     template <std::derived_from<Node> T>
     T* place(T* node, const Place& at) {  // a child of the kitchen
-        node->position = onScreen(at.at.x, at.at.y);
+        node->position = onScreen(at.at);
         node->scale = scaleOf(at);
         node->z = at.z;
         return node;

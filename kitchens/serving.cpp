@@ -75,7 +75,7 @@ void Serving::payFor(Customer& customer) {
 void Serving::PlateMoveAction(const Customer& customer) {
     countForTask(ItemsTask);
     const Point start = customer.seat->plateIcon;
-    Sprite* icon = kitchen_.addSprite("header_target_2.png", onScreen(start.x, start.y));
+    Sprite* icon = kitchen_.addSprite("header_target_2.png", onScreen(start));
     icon->scale = state().minscale;
     icon->globalZ = 1;
     icon->run(sequence(moveTo(0.3f, onScreen(438, 744)), call([this, icon] {

@@ -58,17 +58,14 @@ void AllAlert::addSprites(const BoardRecord& record) {
 }
 
 void AllAlert::open(const BoardRecord& record) {
-    const float full = state().minscale;
     const Action touchOn = call([this] { TouchStatus(true); });
     switch (record.opening) {
         case BoardRecord::Opening::atOnce:
-            board_->scale = full;
+            board_->scale = state().minscale;
             TouchStatus(true);
             break;
         case BoardRecord::Opening::stretch: board_->run(sequence(scaleTo(0.3f, screenScale()), touchOn)); break;
-        case BoardRecord::Opening::bounce:
-            board_->run(sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, 0.9f * full), scaleTo(0.2f, full), touchOn));
-            break;
+        case BoardRecord::Opening::bounce: board_->run(sequence(bounceOpen(), touchOn)); break;
     }
 }
 
@@ -97,10 +94,7 @@ void AllAlert::press(const Button& button) {
     answering_ = true;
     director().resume();  // under some boards it is paused, and the answer needs time to pass
     audio().play("button.mp3");
-    const Scale full = button.sprite->scale;
-    button.sprite->run(sequence(scaleTo(0.1f, 0.85f * full.x, 1.15f * full.y),
-                                scaleTo(0.1f, 1.15f * full.x, 0.85f * full.y), scaleTo(0.1f, full),
-                                call([this, act = button.act] {
+    button.sprite->run(sequence(squash(button.sprite->scale), call([this, act = button.act] {
                                     answering_ = false;
                                     act();
                                 })));
@@ -108,7 +102,7 @@ void AllAlert::press(const Button& button) {
 
 void AllAlert::close() {
     closing_ = true;
-    board_->run(sequence(scaleTo(0.2f, 1.1f * state().minscale), scaleTo(0.2f, 0), call([this] { closed(); })));
+    board_->run(sequence(bounceShut(), call([this] { closed(); })));
 }
 
 void AllAlert::closed() {

@@ -28,6 +28,18 @@ Sprite* addDimmer(Node* on, int opacity, int zOrder) {
     return dimmer;
 }
 
+Action squash(Scale full) {
+    return sequence(scaleTo(0.1f, 0.85f * full.x, 1.15f * full.y), scaleTo(0.1f, 1.15f * full.x, 0.85f * full.y),
+                    scaleTo(0.1f, full));
+}
+
+Action bounceOpen() {
+    const float full = state().minscale;
+    return sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, 0.9f * full), scaleTo(0.2f, full));
+}
+
+Action bounceShut() { return sequence(scaleTo(0.2f, 1.1f * state().minscale), scaleTo(0.2f, 0)); }
+
 void fadeInLate(Sprite* glow) {
     glow->opacity = 0;
     glow->run(sequence(wait(0.6f), fadeTo(0.5f, 255)));

@@ -13,6 +13,10 @@ TextStyle purpleText(float size);  // notes and clocks
 
 Sprite* addDimmer(Node* on, int opacity, int zOrder = 0);  // darkens the whole screen under what is added later
 
+Action squash(Scale full);  // a button gives way under a tap
+Action bounceOpen();        // a board that is scaled to the screen
+Action bounceShut();
+
 void fadeInLate(Sprite* glow);       // behind a board: once the board has opened
 void burstLate(Particles* burst);    // the same for the stars that fly out from behind it
 void celebrate(Node* on, Point at);  // a burst and its sound where something has just been won

@@ -130,11 +130,17 @@ bool RingAlertExtra::onTouchesBegan(Point at) {
     return true;
 }
 
-void openRingAlertExtra(Layer* on, RingAlertExtraKind kind, int tag) {
+void openRingAlertExtra(Layer* opener, RingAlertExtraKind kind, int tag) {
     audio().play("button.mp3");
-    on->TouchStatus(false);
+    opener->TouchStatus(false);
     state().AlertIndexEx = kind;
-    on->add(std::make_unique<RingAlertExtra>(), kind == SocialAlert ? AlertZOrder : 101, tag);
+    opener->add(std::make_unique<RingAlertExtra>(), kind == SocialAlert ? AlertZOrder : 101, tag);
+}
+
+void followRingAlertExtra(Layer* opener) {
+    if (state().RingIndex != RingAlertClosed) return;
+    state().RingIndex = 0;
+    opener->TouchStatus(true);
 }
 
 }  // namespace game

@@ -38,6 +38,7 @@ private:
 };
 
 // Switches the opener's touches off until the board has closed.
-void openRingAlertExtra(Layer* on, RingAlertExtraKind kind, int tag);
+void openRingAlertExtra(Layer* opener, RingAlertExtraKind kind, int tag);
+void followRingAlertExtra(Layer* opener);  // in the opener's check of every frame: switches them on again
 
 }  // namespace game

@@ -42,7 +42,7 @@ MainScreen::MainScreen() {
     addSprites();
     addMenuItem();
     run(sequence(wait(0.5f), call([this] { Generatebird(); })));
-    everyFrame("checkSchedule", [this] { checkSchedule(); });
+    everyFrame("checkSchedule", [this] { followRingAlertExtra(this); });
 }
 
 void MainScreen::addSprites() {
@@ -107,12 +107,6 @@ void MainScreen::TouchStatus(bool on) {
     menu_->enabled = on;
 }
 
-void MainScreen::checkSchedule() {
-    if (state().RingIndex != RingAlertClosed) return;
-    state().RingIndex = 0;
-    TouchStatus(true);
-}
-
 bool MainScreen::onTouchesBegan(Point at) {
     if (child(TitleRingAlertExtraTag)) return true;
     if (!played_ && playButton_->hit(at)) {
@@ -162,7 +156,6 @@ void MainScreen::onRateUs() {
 
 void MainScreen::onSocial() {
     if (!answers(info_)) return;
-    TouchStatus(false);
     openRingAlertExtra(this, SocialAlert, TitleRingAlertExtraTag);
 }
 
@@ -170,7 +163,6 @@ bool MainScreen::onKeyReleased() {
     if (child(TitleRingAlertExtraTag)) return true;
     AdmobHelper::isAvailAd();
     if (played_) return true;
-    TouchStatus(false);
     openRingAlertExtra(this, ExitAlert, TitleRingAlertExtraTag);
     return true;
 }

@@ -13,6 +13,7 @@ public:
     static std::unique_ptr<Scene> createScene();
     MainScreen();
 
+    void TouchStatus(bool on) override;  // also of the side buttons
     bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override;
 
@@ -22,8 +23,6 @@ private:
     void Generatebird();
     void startPulse();
     void DelaySound(const std::string& clip, float seconds);  // a voice that no other interrupts
-    void TouchStatus(bool on);                                // of the screen and of its side buttons
-    void checkSchedule();
 
     bool answers(Sprite* sideButton);  // squashes it, unless a pop-up is open
     void onMoreGame();

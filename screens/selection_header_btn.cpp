@@ -8,6 +8,7 @@
 #include "engine/audio.h"
 #include "engine/saved_values.h"
 #include "popups/all_alert.h"
+#include "popups/board_parts.h"
 #include "screens/screen.h"
 
 namespace game {
@@ -66,7 +67,7 @@ void Selection_Header_Btn::addBoard() {
 }
 
 void Selection_Header_Btn::addRewardButton(const std::string& figure, Point at, AlertKind opens) {
-    Skeleton* button = addSkeleton(figure, onScreen(at.x, at.y), buttonsZ);
+    Skeleton* button = addSkeleton(figure, onScreen(at), buttonsZ);
     button->scale = state().minscale;
     button->play(figure, true);
     if (opens == WatchVideoAlert) button->attach(format("coin_%d", state().WorldNo));
@@ -77,7 +78,7 @@ void Selection_Header_Btn::addMenu() {
     menu_ = addSprite("BT_menu.png", onScreen(75, 559), buttonsZ);
     menu_->scale = state().minscale;
     buttons_.push_back({menu_, [this] {
-                            squash(menu_, [] {});
+                            press(menu_, [] {});
                             for (Sprite* item : menuItems_) item->visible = !item->visible;
                         }});
     addMenuItem("BT_rate_us.png", 462, [this] { open(RateUsAlert); });
@@ -92,14 +93,12 @@ void Selection_Header_Btn::addMenuItem(const std::string& file, float y, std::fu
     item->scale = state().minscale;
     item->visible = false;
     menuItems_.push_back(item);
-    buttons_.push_back({item, [this, item, act = std::move(act)] { squash(item, act); }});
+    buttons_.push_back({item, [this, item, act = std::move(act)] { press(item, act); }});
 }
 
-void Selection_Header_Btn::squash(Node* button, std::function<void()> then) {
-    const float full = state().minscale;
-    squashed_ = button;
-    button->run(sequence(scaleTo(0.1f, 0.85f * full, 1.15f * full), scaleTo(0.1f, 1.15f * full, 0.85f * full),
-                         scaleTo(0.1f, full), call(std::move(then))));
+void Selection_Header_Btn::press(Node* button, std::function<void()> then) {
+    pressed_ = button;
+    button->run(sequence(squash(button->scale), call(std::move(then))));
 }
 
 bool Selection_Header_Btn::alertUp() const { return alertOpen(this) || (parent() && alertOpen(parent())); }
@@ -112,7 +111,7 @@ bool Selection_Header_Btn::onTouchesBegan(Point at) {
     const auto hit =
         std::ranges::find_if(buttons_, [at](const Button& b) { return b.node->visible && b.node->hit(at); });
     if (hit == buttons_.end()) return false;
-    if (squashed_ && squashed_->busy()) return true;
+    if (pressed_ && pressed_->busy()) return true;
     audio().play("button.mp3");
     hit->tapped();
     return true;

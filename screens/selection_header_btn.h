@@ -33,7 +33,7 @@ private:
     void addRewardButton(const std::string& figure, Point at, AlertKind opens);
     void addMenu();
     void addMenuItem(const std::string& file, float y, std::function<void()> act);
-    void squash(Node* button, std::function<void()> then);
+    void press(Node* button, std::function<void()> then);
     void open(AlertKind kind);
 
     void checkSchedule();
@@ -61,7 +61,7 @@ private:
     Label* diamonds_ = nullptr;
     Sprite* menu_ = nullptr;
     std::vector<Sprite*> menuItems_;
-    const Node* squashed_ = nullptr;  // the button that is answering a tap
+    const Node* pressed_ = nullptr;  // the button that is answering a tap
 };
 
 }  // namespace game

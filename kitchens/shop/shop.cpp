@@ -36,9 +36,7 @@ void KitchenwareShop::addSprites() {
     openLocks();
     ShowRecommended();
 
-    dimmer_ = addSprite("black_screen.png", onScreen(512, 384));
-    dimmer_->scale = screenScale();
-    dimmer_->opacity = 150;
+    dimmer_ = addDimmer(this, 150);
     dimmer_->visible = false;
 
     pointer_ = addSprite(format("world_%d_indication.png", state().WorldNo), onScreen(512, 384), 3);
@@ -114,10 +112,7 @@ void KitchenwareShop::showMoney() {
 }
 
 void KitchenwareShop::checkSchedule() {
-    if (state().RingIndex == RingAlertClosed) {
-        state().RingIndex = 0;
-        TouchStatus(true);
-    }
+    followRingAlertExtra(this);
     if (state().DiamonAddNo < 1) return;
     addDiamonds(state().DiamonAddNo);
     state().DiamonAddNo = 0;
@@ -173,25 +168,20 @@ void KitchenwareShop::openBoard(std::unique_ptr<ShopBoard> board, std::function<
     board_ = add(std::move(board));
     board_->position = onScreen(512, 384);
     board_->scale = 0;
-    const float full = state().minscale;
-    board_->run(sequence(scaleTo(0.2f, full * 1.1f), scaleTo(0.2f, full * 0.9f), scaleTo(0.2f, full)));
+    board_->run(bounceOpen());
     quietFor(0.8f);
 }
 
 void KitchenwareShop::closeBoard() {
     ShopBoard* closing = std::exchange(board_, nullptr);
-    closing->run(
-        sequence(scaleTo(0.2f, state().minscale * 1.1f), scaleTo(0.2f, 0), call([closing] { closing->remove(); })));
+    closing->run(sequence(bounceShut(), call([closing] { closing->remove(); })));
     pointer_->visible = stock_.pointsAtDrinkMachine();
     quietFor(0.4f);
 }
 
-// A button answers with a squash, then does what it is there for.
 void KitchenwareShop::press(Node* button, std::function<void()> then) {
     audio().play("button.mp3");
-    const float size = button->scale.x;
-    button->run(sequence(scaleTo(0.1f, 0.85f * size, 1.15f * size), scaleTo(0.1f, 1.15f * size, 0.85f * size),
-                         scaleTo(0.1f, size), call(std::move(then))));
+    button->run(sequence(squash(button->scale), call(std::move(then))));
     quietFor(0.3f);
 }
 
