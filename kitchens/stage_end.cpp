@@ -7,6 +7,7 @@
 #include "engine/saved_values.h"
 #include "kitchens/kitchen.h"
 #include "popups/all_alert.h"
+#include "popups/board_parts.h"
 
 namespace game {
 namespace {
@@ -36,10 +37,8 @@ void StageEnd::begin() {
 }
 
 void StageEnd::build() {
-    ConditionScreen_ = kitchen_.addSprite("black_screen.png", onScreen(512, 384));
-    ConditionScreen_->scale = {state().scaleX, state().scaleY};
+    ConditionScreen_ = addDimmer(&kitchen_, 150);
     ConditionScreen_->globalZ = 2;
-    ConditionScreen_->opacity = 150;
     ConditionScreen_->visible = false;
     ConditionNote_ = addNote(kitchen_, 384, 30);
     ConditionNote_.panel->addLabel("Tap to go on", {.size = 27, .colour = {255, 255, 255}}, {442, 34});
@@ -188,9 +187,8 @@ void StageEnd::answerOffers() {
 // A video pays for the offer that is open, and for nothing else.
 void StageEnd::takeVideo() {
     saved().setBool(videoWatched, false);
-    const auto* open = dynamic_cast<AllAlert*>(kitchen_.child(AlertTag));
-    if (!open || !isOffer(open->kind())) return;
-    const AlertKind offer = open->kind();
+    const AlertKind offer = openAlertKind(&kitchen_);
+    if (!isOffer(offer)) return;
     kitchen_.removeChild(AlertTag);
     if (offer == ExtraChanceAlert) {
         playOn();

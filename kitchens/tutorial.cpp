@@ -5,12 +5,12 @@
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
 #include "kitchens/kitchen.h"
+#include "popups/board_parts.h"
 
 namespace game {
 
 void Tutorial::build() {
-    HintPicture_ = kitchen_.addSprite("black_screen.png", onScreen(512, 384));
-    HintPicture_->scale = {state().scaleX, state().scaleY};
+    HintPicture_ = addDimmer(&kitchen_, 255);
     HintPicture_->globalZ = 2;
     HintPicture_->visible = false;
     HintNote_ = addNote(kitchen_, 500, 27);

@@ -135,4 +135,9 @@ AllAlert* openAlert(Node* on, AlertKind kind) {
 
 bool alertOpen(const Node* on) { return on->child(AlertTag) != nullptr; }
 
+AlertKind openAlertKind(const Node* on) {
+    const auto* open = dynamic_cast<const AllAlert*>(on->child(AlertTag));
+    return open ? open->kind() : NoAlert;
+}
+
 }  // namespace game

@@ -68,5 +68,6 @@ private:
 
 AllAlert* openAlert(Node* on, AlertKind kind);  // null, and AlertNo 0, when there is no such pop-up
 bool alertOpen(const Node* on);                 // a pop-up is up on this node
+AlertKind openAlertKind(const Node* on);        // which one; NoAlert while none is
 
 }  // namespace game

@@ -20,10 +20,7 @@ protected:
 
     Cook cook() { return {play, *kitchen}; }
 
-    AlertKind board() const {  // the one that is open
-        const auto* open = dynamic_cast<AllAlert*>(kitchen->child(AlertTag));
-        return open ? open->kind() : NoAlert;
-    }
+    AlertKind board() const { return openAlertKind(kitchen); }
 
     void tap(const std::string& picture) {
         const Node* found = play.find(picture);

@@ -36,10 +36,7 @@ protected:
     }
 
     void show() { ground = play.open(std::make_unique<Ground>()); }
-    AlertKind opened() const {
-        const auto* alert = dynamic_cast<AllAlert*>(ground->header->child(AlertTag));
-        return alert ? alert->kind() : NoAlert;
-    }
+    AlertKind opened() const { return openAlertKind(ground->header); }
 
     Play play;
     Ground* ground = nullptr;

@@ -28,10 +28,7 @@ protected:
         return nullptr;
     }
 
-    AlertKind opened() const {
-        const auto* alert = dynamic_cast<AllAlert*>(screen->child(AlertTag));
-        return alert ? alert->kind() : NoAlert;
-    }
+    AlertKind opened() const { return openAlertKind(screen); }
     void closeAlert() {
         screen->removeChild(AlertTag);
         play.frame();
