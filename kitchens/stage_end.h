@@ -6,7 +6,7 @@
 
 #include "core/game_state.h"
 #include "core/stage_rules.h"
-#include "kitchens/note.h"
+#include "popups/cook_note.h"
 
 namespace game {
 
@@ -57,7 +57,7 @@ private:
 
     Kitchen& kitchen_;
     Sprite* ConditionScreen_ = nullptr;
-    Note ConditionNote_;
+    CookNote ConditionNote_;
     std::optional<LevelCondition> broken_;
     int ConditionBreaks_ = 0;
     int settled_ = 0;

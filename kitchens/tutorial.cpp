@@ -13,7 +13,8 @@ void Tutorial::build() {
     HintPicture_ = addDimmer(&kitchen_, 255);
     HintPicture_->globalZ = 2;
     HintPicture_->visible = false;
-    HintNote_ = addNote(kitchen_, 500, 27);
+    HintNote_ = addCookNote(&kitchen_, {512, 500}, 27);
+    HintNote_.panel->globalZ = 3;
 }
 
 Lesson Tutorial::due() const {

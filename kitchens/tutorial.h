@@ -3,7 +3,7 @@
 #pragma once
 
 #include "kitchens/kitchen_record.h"
-#include "kitchens/note.h"
+#include "popups/cook_note.h"
 
 namespace game {
 
@@ -33,7 +33,7 @@ private:
     Lesson lesson_ = Lesson::None;
     Gates open_ = NoGate;
     Sprite* HintPicture_ = nullptr;
-    Note HintNote_;
+    CookNote HintNote_;
 };
 
 }  // namespace game

@@ -4,6 +4,7 @@
 #include "engine/audio.h"
 #include "engine/saved_values.h"
 #include "popups/board_parts.h"
+#include "popups/cook_note.h"
 #include "popups/stage_icons.h"
 
 namespace game {
@@ -85,18 +86,15 @@ void LevelStartBoard::addUpgradeHint(const Sprite* shopButton) {
     alert_.answerOnly(shopButton);
 
     Sprite* arrow = alert_.addSprite("upgrade_button_indication.png", onScreen(512, 384), 10);
-    Sprite* note = alert_.addSprite("alert_note.png", onScreen(536, 489), 10);
-    note->addSkeleton("alert_invite_no", {135, 26})->play("animation", true);
-    note->addSprite("alert_note_front.png", note->centre());
-    TextStyle style = brownText(25);
-    style.colour = {80, 37, 0, 255};
-    style.width = 330;
-    note->addLabel("Upgrading your kitchenware can help you cook faster and earn more money.", style, {448, 155});
-    for (Sprite* shown : {arrow, note}) {
-        shown->scale = state().minscale;
-        shown->visible = false;
-        shown->run(sequence(wait(0.5f), show()));
-    }
+    arrow->scale = state().minscale;
+    arrow->visible = false;
+    const CookNote note = addCookNote(&alert_, {536, 489}, 25);
+    note.panel->z = 10;
+    note.text->text = "Upgrading your kitchenware can help you cook faster and earn more money.";
+    note.text->style.colour = {80, 37, 0};
+    note.text->style.width = 330;
+    note.text->position = {448, 155};
+    for (Sprite* shown : {arrow, note.panel}) shown->run(sequence(wait(0.5f), show()));
 }
 
 void LevelStartBoard::tap(Point at) {
