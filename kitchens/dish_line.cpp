@@ -178,18 +178,18 @@ void DishLine::cooked(Cooker& cooker) {
         sparks->run(sequence(wait(1), call([sparks] { sparks->remove(); })));
     }
     audio().play("tikki.mp3");
-    if (kitchen_.isUltraCooker || kitchen_.tutorial.teaches(Lesson::MainDish)) {
-        cooker.clock.hide();
-    } else {
+    if (canBurn()) {
         cooker.clock.show(StationClock::Look::Burning);
+    } else {
+        cooker.clock.hide();
     }
     kitchen_.tutorial.happened(Moment::Cooked);
 }
 
+bool DishLine::canBurn() const { return !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish); }
+
 void DishLine::BurnFood(Cooker& cooker) {
-    const bool burns = !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish) &&
-                       !alertOpen(&kitchen_) && kitchen_.playing();
-    if (!burns) return;
+    if (!canBurn() || alertOpen(&kitchen_) || !kitchen_.playing()) return;
     cooker.clock.run(burnTime, [this, &cooker] {
         set(cooker, Cooking::Burnt);
         kitchen_.play(cooker.figure, "cook_s_2", true);
@@ -198,10 +198,10 @@ void DishLine::BurnFood(Cooker& cooker) {
     });
 }
 
-bool DishLine::tapCooker(Cooker& cooker, Point at) {
+void DishLine::tapCooker(Cooker& cooker, Point at) {
     if (cooker.state == Cooking::Cooked) {
         Plate* plate = firstPlate(kitchen_.record.hasBase() ? Base : Nothing);
-        if (!plate) return false;
+        if (!plate) return;
         set(cooker, Cooking::Free);
         fill(*plate, plate->food | Main);
         kitchen_.tutorial.happened(Moment::DishOnPlate);
@@ -210,10 +210,9 @@ bool DishLine::tapCooker(Cooker& cooker, Point at) {
         Dustbin_.take(kitchen_.equipment.fill(kitchen_.record.burntPicture, {Main}), at);
         kitchen_.tutorial.happened(Moment::BurntThrownAway);
     } else {
-        return false;
+        return;
     }
     FrySoundCheck();
-    return true;
 }
 
 void DishLine::startFrySound() {

@@ -54,12 +54,13 @@ private:
 
     void tapRawTray();
     void tapBaseTray();
-    bool tapCooker(Cooker& cooker, Point at);
+    void tapCooker(Cooker& cooker, Point at);
     void tapTopping(const Tray& tray);
     void tapPlate(Plate& plate, Point at);
 
     void MakeFood(Cooker& cooker);
     void cooked(Cooker& cooker);
+    bool canBurn() const;
     void BurnFood(Cooker& cooker);
     void set(Cooker& cooker, Cooking state);
     void startFrySound();

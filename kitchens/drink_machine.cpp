@@ -7,8 +7,10 @@
 
 namespace game {
 
-DrinkMachine::DrinkMachine(Kitchen& kitchen) : Station(kitchen), machine_(kitchen.looks->drinkMachine(kitchen)) {
-    clock_ = std::make_unique<StationClock>(machine_->clockHolder(), machine_->clockPlace());
+DrinkMachine::DrinkMachine(Kitchen& kitchen)
+    : Station(kitchen),
+      machine_(kitchen.looks->drinkMachine(kitchen)),
+      clock_(machine_->clockHolder(), machine_->clockPlace()) {
     for (const Place& place : kitchen.record.glasses[kitchen.equipment.GlassMachineValue - 1]) {
         Skeleton* figure = kitchen.addFigure("drink", kitchen.record.spout);
         figure->wear(kitchen.looks->glass(Filling::Full));
@@ -18,7 +20,7 @@ DrinkMachine::DrinkMachine(Kitchen& kitchen) : Station(kitchen), machine_(kitche
 }
 
 void DrinkMachine::everyFrame() {
-    if (!isDrinkServedOnce_ || !kitchen_.playing() || clock_->busy()) return;
+    if (!isDrinkServedOnce_ || !kitchen_.playing() || clock_.busy()) return;
     const auto missing = [](const Glass& glass) { return glass.state == Filling::Empty && !glass.figure->busy(); };
     if (std::ranges::any_of(glasses_, missing)) MakeJuice();
 }
@@ -28,10 +30,10 @@ void DrinkMachine::MakeJuice() {
         static_cast<float>(kitchen_.makingTime(state().JuiceMakeTime[kitchen_.equipment.GlassMachineValue]));
     state().soundautofood = audio().play(kitchen_.record.drinkSound, kitchen_.record.drinkSoundLoops);
     machine_->starts(seconds);
-    clock_->show(StationClock::Look::Making);
-    clock_->run(seconds + 0.1f, [this] {
+    clock_.show(StationClock::Look::Making);
+    clock_.run(seconds + 0.1f, [this] {
         machine_->rests();
-        clock_->hide();
+        clock_.hide();
         audio().stop(state().soundautofood);
         CheckGlassNo();
     });

@@ -23,7 +23,7 @@ public:
     void stageStarts() override { MakeJuice(); }
     void everyFrame() override;
     bool tap(Point at) override;
-    void hold(bool held) override { clock_->hold(held); }
+    void hold(bool held) override { clock_.hold(held); }
 
     const std::vector<Glass>& glasses() const { return glasses_; }
     const MachineLook& machine() const { return *machine_; }
@@ -34,7 +34,7 @@ private:
     void CheckGlassNo();
 
     std::unique_ptr<MachineLook> machine_;
-    std::unique_ptr<StationClock> clock_;
+    StationClock clock_;
     std::vector<Glass> glasses_;
     bool isDrinkServedOnce_ = false;  // only from then on served glasses are filled again
 };

@@ -5,8 +5,10 @@
 
 namespace game {
 
-SideMachine::SideMachine(Kitchen& kitchen) : Station(kitchen), machine_(kitchen.looks->sideMachine(kitchen)) {
-    clock_ = std::make_unique<StationClock>(machine_->clockHolder(), machine_->clockPlace());
+SideMachine::SideMachine(Kitchen& kitchen)
+    : Station(kitchen),
+      machine_(kitchen.looks->sideMachine(kitchen)),
+      clock_(machine_->clockHolder(), machine_->clockPlace()) {
     const std::string picture = kitchen.file(kitchen.equipment.fill(kitchen.record.sideFlyerPicture, {Side}));
     for (int number = 0; number < kitchen.equipment.sideSlots; ++number) {
         Skeleton* figure = kitchen.addFigure("tap_food", kitchen.record.sideSlots[number]);
@@ -31,14 +33,14 @@ bool SideMachine::tap(Point at) {
 }
 
 void SideMachine::tapMachine() {
-    if (clock_->busy()) return;
+    if (clock_.busy()) return;
     const float seconds = static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[kitchen_.equipment.sideSlots]));
     state().soundtapfood = audio().play(kitchen_.record.sideSound, true);
     machine_->starts(seconds);
-    clock_->show(StationClock::Look::Making);
-    clock_->run(seconds, [this] {
+    clock_.show(StationClock::Look::Making);
+    clock_.run(seconds, [this] {
         machine_->rests();
-        clock_->hide();
+        clock_.hide();
         audio().stop(state().soundtapfood);
         MakeSide();
     });

@@ -21,11 +21,11 @@ public:
     explicit SideMachine(Kitchen& kitchen);  // of a kitchen that has one
 
     bool tap(Point at) override;
-    void hold(bool held) override { clock_->hold(held); }
+    void hold(bool held) override { clock_.hold(held); }
 
     const std::vector<SideSlot>& slots() const { return slots_; }
     const MachineLook& machine() const { return *machine_; }
-    bool running() const { return clock_->busy(); }
+    bool running() const { return clock_.busy(); }
 
 private:
     void tapMachine();
@@ -34,7 +34,7 @@ private:
     void fill(SideSlot& slot, Filling state);
 
     std::unique_ptr<MachineLook> machine_;
-    std::unique_ptr<StationClock> clock_;
+    StationClock clock_;
     std::vector<SideSlot> slots_;
 };
 

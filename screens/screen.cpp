@@ -2,7 +2,7 @@
 
 namespace game {
 
-void clearStageFlags() {
+void clearScreenFlags() {
     GameState& s = state();
     s.isLevelFail = false;
     s.isCoinDoubleAd = false;

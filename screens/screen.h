@@ -7,7 +7,7 @@
 
 namespace game {
 
-void clearStageFlags();  // nothing of the last stage, shop or pop-up is left to react to
+void clearScreenFlags();  // nothing of the last stage, shop or pop-up is left to react to
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
 

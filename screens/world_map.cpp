@@ -22,7 +22,7 @@ constexpr float lastInView = -3575;
 
 WorldMap::WorldMap(const MapRecord& record) : record_(record) {
     state().WorldNo = record.world;
-    clearStageFlags();
+    clearScreenFlags();
     state().isKeyAnimation = false;
     startMusic("level_bgm.mp3");
     header_ = add(std::make_unique<Selection_Header_Btn>(), Selection_Header_Btn::zOrder);

@@ -51,7 +51,7 @@ private:
 std::unique_ptr<Scene> World_Selection::createScene() { return Scene::with(std::make_unique<World_Selection>()); }
 
 World_Selection::World_Selection() {
-    clearStageFlags();
+    clearScreenFlags();
     startMusic("world_map.mp3");
     addBackground(this, "world_selection_bg.png");
     addSprites();

@@ -38,7 +38,7 @@ std::string toldKey() { return format("IsAllLevelDoneAlert1_%d_%d", state().Worl
 
 World_SubSelection::World_SubSelection() {
     GameState& s = state();
-    clearStageFlags();
+    clearScreenFlags();
     s.isSubSelection = true;
     if (!s.isLevelDone) s.isKeyAnimation = false;  // no key is on its way
     StopSound();
