@@ -89,15 +89,15 @@ struct Book {
 };
 
 const Book& book(int kitchenNo) {
-    static const Book burger{Burger, {burgerOrders, firstOrders}, {burgerBonus, twoToppingBonus}};
-    static const Book nachos{Burger, {nachosOrders, firstOrders}, {nachosBonus, twoToppingBonus}};
+    static const Book burger{Burger, {burgerOrders, secondOrders, firstOrders}, {burgerBonus, twoToppingBonus}};
+    static const Book nachos{Burger, {nachosOrders, secondOrders, firstOrders}, {nachosBonus, twoToppingBonus}};
     static const Book donut{
         FourToppings, {donutOrders, fourToppingOrders, firstOrders}, {donutBonus, fourToppingBonus}};
     static const Book steakAndPancake{
         FourToppings, {fourToppingOrders, firstOrders}, {steakAndPancakeBonus, fourToppingBonus}};
     static const Book waffle{FourToppings, {fourToppingOrders, firstOrders}, {fourToppingBonus}};
-    static const Book pizza{Pizza, {twoToppingOrders, firstOrders}, {twoToppingBonus}};
-    static const Book twoToppings{TwoToppings, {twoToppingOrders, firstOrders}, {twoToppingBonus}};
+    static const Book pizza{Pizza, {twoToppingOrders, secondOrders, firstOrders}, {twoToppingBonus}};
+    static const Book twoToppings{TwoToppings, {twoToppingOrders, secondOrders, firstOrders}, {twoToppingBonus}};
     switch (kitchenNo) {
         case 1: return burger;
         case 3: return donut;
