@@ -9,6 +9,7 @@
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "popups/board_parts.h"
+#include "popups/reward.h"
 #include "popups/reward_video.h"
 #include "popups/surprise.h"
 
@@ -105,47 +106,36 @@ void LevelDoneBoard::goOn() {
 }
 
 void LevelDoneBoard::AddMistoryAlert() {
-    const int booster = 1 + randomBelow(3);
-    addBooster(booster, 1);
-    const std::string icon =
-        booster == DoubleCoin ? format("booste2_icon_%d.png", state().WorldNo) : format("booster%d_icon.png", booster);
+    const Reward won = oneBooster(1 + randomBelow(3));
+    won.give();
 
-    addSurprise(alert_, {.picture = "alert_mystery_box1.png",
-                         .button = "alert_mystery_box_button.png",
-                         .buttonHeight = 62,
-                         .delay = 1.2f,
-                         .build =
-                             [](Sprite* box) {
-                                 fadeInLate(box->addSprite("alert_booster_reward_glow.png", {322, 284}, -3));
-                                 burstLate(box->addParticles("AlertBackParticle_Booster.plist", {322, 284}, -4));
-                             },
-                         .reveal =
-                             [icon](Sprite* box) {
-                                 box->setPicture("alert_mystery_box2.png");
-                                 Sprite* won = box->addSprite(icon, {320, 310});
-                                 won->scale = 0;
-                                 won->run(scaleTo(0.3f, 1));
-                             },
-                         .accepted =
-                             [this] {
-                                 if (bonusCoinsAreDue()) AddBonusCoinAlert(0.5f);
-                             }});
+    Surprise surprise{"alert_mystery_box1.png", "alert_mystery_box_button.png", 62, 1.2f};
+    surprise.build = [](Sprite* box) {
+        fadeInLate(box->addSprite("alert_booster_reward_glow.png", {322, 284}, -3));
+        burstLate(box->addParticles("AlertBackParticle_Booster.plist", {322, 284}, -4));
+    };
+    surprise.reveal = [won](Sprite* box) {
+        box->setPicture("alert_mystery_box2.png");
+        Sprite* icon = box->addSprite(won.icon(), {320, 310});
+        icon->scale = 0;
+        icon->run(scaleTo(0.3f, 1));
+    };
+    surprise.accepted = [this] {
+        if (bonusCoinsAreDue()) AddBonusCoinAlert(0.5f);
+    };
+    addSurprise(alert_, surprise);
 }
 
 void LevelDoneBoard::AddBonusCoinAlert(float delay) {
     const int draw = randomBelow(3);
-    addSurprise(alert_, {.picture = "alert_surprise.png",
-                         .button = "alert_surprise_button.png",
-                         .buttonHeight = 70,
-                         .delay = delay,
-                         .build =
-                             [draw](Sprite* box) {
-                                 const float middle = box->centre().x;
-                                 box->addSprite(format("alert_surprise_coin_%d.png", state().WorldNo), {middle, 290});
-                                 box->addSprite(format("alert_surprise_no_%d.png", draw + 1), {middle, 185});
-                             },
-                         .reveal = [](Sprite*) {},
-                         .accepted = [draw] { addCoins(500 + 100 * draw); }});
+    Surprise surprise{"alert_surprise.png", "alert_surprise_button.png", 70, delay};
+    surprise.build = [draw](Sprite* box) {
+        const float middle = box->centre().x;
+        box->addSprite(format("alert_surprise_coin_%d.png", state().WorldNo), {middle, 290});
+        box->addSprite(format("alert_surprise_no_%d.png", draw + 1), {middle, 185});
+    };
+    surprise.accepted = [draw] { addCoins(500 + 100 * draw); };
+    addSurprise(alert_, surprise);
 }
 
 }  // namespace game

@@ -11,11 +11,12 @@ namespace game {
 struct Surprise {
     std::string picture;
     std::string button;
-    float buttonHeight;                   // on the picture
-    float delay;                          // before it comes up
-    std::function<void(Sprite*)> build;   // more on the picture
-    std::function<void(Sprite*)> reveal;  // when it opens, a second after it came up
-    std::function<void()> accepted;       // when it was tapped
+    float buttonHeight;  // on the picture
+    float delay;         // before it comes up
+
+    std::function<void(Sprite*)> build = [](Sprite*) {};   // more on the picture
+    std::function<void(Sprite*)> reveal = [](Sprite*) {};  // when it opens, a second after it came up
+    std::function<void()> accepted = [] {};                // when it was tapped
 };
 
 void addSurprise(AllAlert& alert, const Surprise& surprise);
