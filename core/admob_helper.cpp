@@ -7,7 +7,6 @@
 #include "engine/activity.h"
 
 namespace game {
-
 namespace {
 
 void callActivity(const std::string& method, const std::vector<std::string>& texts = {}) {

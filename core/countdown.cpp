@@ -4,6 +4,17 @@
 #include "engine/text_format.h"
 
 namespace game {
+namespace {
+
+void saveMoment(const std::string& name, const LocalTime& moment) {
+    saved().together([&] {
+        saved().setInt(format("StoreHourFor%s", name), moment.hour);
+        saved().setInt(format("StoreMinFor%s", name), moment.minute);
+        saved().setInt(format("StoreSecFor%s", name), moment.second);
+    });
+}
+
+}  // namespace
 
 void TimeLeft::tick() {
     if (seconds == 0 && minutes > 0) {
@@ -23,22 +34,14 @@ std::string TimeLeft::secondsText() const {
     return shown < 10 ? format("0%d", shown) : format("%d", shown);
 }
 
-static void saveMoment(const std::string& name, const LocalTime& moment) {
-    saved().together([&] {
-        saved().setInt(format("StoreHourFor%s", name), moment.hour);
-        saved().setInt(format("StoreMinFor%s", name), moment.minute);
-        saved().setInt(format("StoreSecFor%s", name), moment.second);
-    });
-}
-
 void saveMoment(const std::string& name) { saveMoment(name, localTime()); }
 void forgetMoment(const std::string& name) { saveMoment(name, {}); }
 
 LocalTime savedMoment(const std::string& name) {
     LocalTime moment;
-    moment.hour = saved().getInt(format("StoreHourFor%s", name));
-    moment.minute = saved().getInt(format("StoreMinFor%s", name));
-    moment.second = saved().getInt(format("StoreSecFor%s", name));
+    moment.hour = saved().getIntWithin(format("StoreHourFor%s", name), 0, 23);
+    moment.minute = saved().getIntWithin(format("StoreMinFor%s", name), 0, 59);
+    moment.second = saved().getIntWithin(format("StoreSecFor%s", name), 0, 59);
     return moment;
 }
 

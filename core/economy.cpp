@@ -7,7 +7,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 std::string coinsKey() { return format("WorldTotalCoin%d", state().WorldNo); }

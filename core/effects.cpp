@@ -11,7 +11,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 constexpr std::array voices{"awesome.mp3",    "fantastic.mp3",    "how ameing.mp3", "have a so much fun.mp3",

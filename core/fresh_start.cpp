@@ -9,7 +9,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 constexpr int worlds = 3;

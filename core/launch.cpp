@@ -11,7 +11,6 @@
 #include "engine/view.h"
 
 namespace game {
-
 namespace {
 
 std::unique_ptr<Scene> plainLoadingScreen() {

@@ -4,7 +4,6 @@
 #include "engine/audio.h"
 
 namespace game {
-
 namespace {
 
 void tellMachines(void (Audio::*what)(int)) {

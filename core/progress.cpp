@@ -6,7 +6,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 std::string levelKey(const char* value, int level) {

@@ -3,7 +3,6 @@
 #include "core/game_state.h"
 
 namespace game {
-
 namespace {
 
 bool openOfRestaurant(const std::array<Screens::Maker, 16>& makers) {

@@ -6,7 +6,6 @@
 #include "core/game_state.h"
 
 namespace game {
-
 namespace {
 
 StageRule coins(std::vector<LevelCondition> conditions = {}) {

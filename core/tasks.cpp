@@ -5,7 +5,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 using Sizes = std::array<int, 3>;

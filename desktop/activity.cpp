@@ -9,7 +9,6 @@
 #include "engine/platform.h"
 
 namespace desktop {
-
 namespace {
 
 using namespace engine;

@@ -1,7 +1,6 @@
 #include "engine/activity.h"
 
 namespace engine {
-
 namespace {
 
 class NoActivity : public Activity {

@@ -1,7 +1,6 @@
 #include "engine/application.h"
 
 namespace engine {
-
 namespace {
 std::unique_ptr<Application> held;
 }

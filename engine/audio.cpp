@@ -5,7 +5,6 @@
 #include "engine/speaker.h"
 
 namespace engine {
-
 namespace {
 constexpr std::size_t keptEffects = 1000;
 }

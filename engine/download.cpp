@@ -10,7 +10,6 @@
 #include "engine/files.h"
 
 namespace engine {
-
 namespace {
 
 constexpr long patience = 30;  // seconds without a byte

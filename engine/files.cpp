@@ -7,7 +7,6 @@
 #include <iterator>
 
 namespace engine {
-
 namespace {
 
 namespace fs = std::filesystem;

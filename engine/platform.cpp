@@ -7,7 +7,6 @@
 #include <random>
 
 namespace engine {
-
 namespace {
 
 LocalTime deviceTime() {

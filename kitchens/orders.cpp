@@ -8,7 +8,6 @@
 #include "kitchens/order_tables.h"
 
 namespace game {
-
 namespace {
 
 struct Clock {

@@ -5,7 +5,6 @@
 #include "engine/platform.h"
 
 namespace game {
-
 namespace {
 
 constexpr jint localReferences = 16;

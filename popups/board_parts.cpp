@@ -6,7 +6,6 @@
 #include "engine/audio.h"
 
 namespace game {
-
 namespace {
 
 TextStyle text(float size, Colour colour) {

@@ -20,7 +20,6 @@
 #include "popups/watch_video_board.h"
 
 namespace game {
-
 namespace {
 
 template <class Kind>

@@ -9,7 +9,6 @@
 #include "popups/reward_show.h"
 
 namespace game {
-
 namespace {
 
 constexpr std::array<Reward, 7> presents{coins(100), diamonds(2), coins(300), diamonds(4),

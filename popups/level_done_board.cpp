@@ -14,7 +14,6 @@
 #include "popups/surprise.h"
 
 namespace game {
-
 namespace {
 
 constexpr int boardsForMysteryBox = 5;  // won in a row

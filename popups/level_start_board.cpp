@@ -8,7 +8,6 @@
 #include "popups/stage_icons.h"
 
 namespace game {
-
 namespace {
 
 constexpr std::array<float, 3> boosterX = {125, 250, 380};

@@ -6,7 +6,6 @@
 #include "popups/reward_video.h"
 
 namespace game {
-
 namespace {
 
 constexpr int refillPrice = 100;  // in diamonds

@@ -3,7 +3,6 @@
 #include "core/progress.h"
 
 namespace game {
-
 namespace {
 
 bool restaurantFinished() {

@@ -5,7 +5,6 @@
 #include "popups/reward_video.h"
 
 namespace game {
-
 namespace {
 
 constexpr int priceInDiamonds = 50;

@@ -5,7 +5,6 @@
 #include "popups/board_parts.h"
 
 namespace game {
-
 namespace {
 
 constexpr float flightSeconds = 0.7f;

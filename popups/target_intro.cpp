@@ -6,7 +6,6 @@
 #include "popups/stage_icons.h"
 
 namespace game {
-
 namespace {
 
 constexpr float stripY = 110;

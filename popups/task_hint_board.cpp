@@ -5,7 +5,6 @@
 #include "popups/board_parts.h"
 
 namespace game {
-
 namespace {
 
 // The first that has not been announced, which it is from now on; 0 when there is none.

@@ -4,7 +4,6 @@
 #include "popups/reward.h"
 
 namespace game {
-
 namespace {
 
 constexpr float rowHeight = 140;

@@ -6,7 +6,6 @@
 #include "popups/reward_video.h"
 
 namespace game {
-
 namespace {
 
 using Bunch = std::array<Reward, 5>;

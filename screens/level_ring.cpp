@@ -6,7 +6,6 @@
 #include "core/stage_rules.h"
 
 namespace game {
-
 namespace {
 
 struct Stop {

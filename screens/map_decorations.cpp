@@ -4,7 +4,6 @@
 #include "engine/text_format.h"
 
 namespace game {
-
 namespace {
 
 struct Leg {

@@ -12,7 +12,6 @@
 #include "screens/screen.h"
 
 namespace game {
-
 namespace {
 
 constexpr int buttonsZ = 4;

@@ -16,7 +16,6 @@
 #include "screens/selection_header_btn.h"
 
 namespace game {
-
 namespace {
 
 constexpr float flightSeconds = 1;

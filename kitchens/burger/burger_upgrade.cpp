@@ -3,7 +3,6 @@
 #include "kitchens/shop/shop.h"
 
 namespace game {
-
 namespace {
 
 using enum ShopItem::Kind;

@@ -4,7 +4,6 @@
 #include "popups/board_parts.h"
 
 namespace game {
-
 namespace {
 
 constexpr float smallCoin = 0.7f;

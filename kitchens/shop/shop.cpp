@@ -8,7 +8,6 @@
 #include "popups/ring_alert_extra.h"
 
 namespace game {
-
 namespace {
 
 Action nudge() { return sequence(scaleTo(0.1f, 0.9f), scaleTo(0.1f, 1)); }

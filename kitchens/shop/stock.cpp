@@ -7,7 +7,6 @@
 #include "engine/saved_values.h"
 
 namespace game {
-
 namespace {
 
 constexpr int coinsPerDiamond = 5;

@@ -15,7 +15,7 @@ protected:
     Layer* table;
 };
 
-TEST_F(Effects, aSoundIsRepeatedUnlessTheSceneIsAtSomething) {
+TEST_F(Effects, ASoundIsRepeatedUnlessTheSceneIsAtSomething) {
     for (int twice = 0; twice < 2; ++twice) SFXSound("cut.mp3", 0.5f, 3);
     play.pass(2);
     EXPECT_EQ(audio().effects().size(), 3u);
@@ -25,7 +25,7 @@ TEST_F(Effects, aSoundIsRepeatedUnlessTheSceneIsAtSomething) {
     EXPECT_TRUE(play.heard("marvelous.mp3"));
 }
 
-TEST_F(Effects, aPriceIsPaidOnlyInFull) {
+TEST_F(Effects, APriceIsPaidOnlyInFull) {
     saved().setInt("CoinCount", 50);
     EXPECT_FALSE(CheckCoin(51, "hasHat"));
     EXPECT_FALSE(saved().getBool("hasHat"));
@@ -34,7 +34,7 @@ TEST_F(Effects, aPriceIsPaidOnlyInFull) {
     EXPECT_EQ(saved().getInt("CoinCount"), 0);
 }
 
-TEST_F(Effects, aNodeLeavesTheScreenAndComesBack) {
+TEST_F(Effects, ANodeLeavesTheScreenAndComesBack) {
     const Point home{512, 384};
     for (const auto& [out, in] : {std::pair{1, 1}, {2, 2}, {3, 3}, {4, 4}, {1, 5}, {0, 0}, {5, 6}}) {
         Sprite* node = table->addSprite("coin_1.png", home);
@@ -50,7 +50,7 @@ TEST_F(Effects, aNodeLeavesTheScreenAndComesBack) {
     }
 }
 
-TEST_F(Effects, everyContainerIsPouredOutAndLeaves) {
+TEST_F(Effects, EveryContainerIsPouredOutAndLeaves) {
     struct Case {
         const Pouring& how;
         int tag;

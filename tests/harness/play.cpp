@@ -10,6 +10,37 @@
 #include "engine/view.h"
 
 namespace game {
+namespace {
+
+Node* findIn(Node& node, const std::string& wanted) {
+    if (!node.visible) return nullptr;
+    const auto* sprite = dynamic_cast<const Sprite*>(&node);
+    const auto* label = dynamic_cast<const Label*>(&node);
+    if ((sprite && sprite->picture() == wanted) || (label && label->text == wanted)) return &node;
+    for (const auto& child : node.children())
+        if (Node* found = findIn(*child, wanted)) return found;
+    return nullptr;
+}
+
+void collectNotDrawn(const Node& node, std::set<std::string>& names) {
+    const auto note = [&](const std::string& file) {
+        if (!hasStandIn(file)) names.insert(file);
+    };
+    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) note(sprite->picture());
+    if (const auto* bar = dynamic_cast<const ProgressBar*>(&node)) note(bar->picture());
+    if (const auto* particles = dynamic_cast<const Particles*>(&node)) note(particles->file());
+    if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) {
+        note(skeleton->file());
+        const Figure& figure = figureStandIn(skeleton->file());
+        for (const auto& [slot, attachment] : skeleton->slots()) {
+            if (!figure.attachment(slot) && !figure.attachment(attachment))
+                names.insert(skeleton->file() + ": " + slot);
+        }
+    }
+    for (const auto& child : node.children()) collectNotDrawn(*child, names);
+}
+
+}  // namespace
 
 void RecordedActivity::call(const std::string&, const std::string& method, const std::string&,
                             const std::vector<std::string>& texts) {
@@ -104,36 +135,8 @@ void Play::back() {
 
 void Play::watchVideo() { saved().setBool("V4VC_VideoAdd", true); }
 
-static Node* findIn(Node& node, const std::string& wanted) {
-    if (!node.visible) return nullptr;
-    const auto* sprite = dynamic_cast<const Sprite*>(&node);
-    const auto* label = dynamic_cast<const Label*>(&node);
-    if ((sprite && sprite->picture() == wanted) || (label && label->text == wanted)) return &node;
-    for (const auto& child : node.children())
-        if (Node* found = findIn(*child, wanted)) return found;
-    return nullptr;
-}
-
 Node* Play::find(const std::string& pictureOrText) const {
     return director().scene() ? findIn(*director().scene(), pictureOrText) : nullptr;
-}
-
-static void collectNotDrawn(const Node& node, std::set<std::string>& names) {
-    const auto note = [&](const std::string& file) {
-        if (!hasStandIn(file)) names.insert(file);
-    };
-    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) note(sprite->picture());
-    if (const auto* bar = dynamic_cast<const ProgressBar*>(&node)) note(bar->picture());
-    if (const auto* particles = dynamic_cast<const Particles*>(&node)) note(particles->file());
-    if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) {
-        note(skeleton->file());
-        const Figure& figure = figureStandIn(skeleton->file());
-        for (const auto& [slot, attachment] : skeleton->slots()) {
-            if (!figure.attachment(slot) && !figure.attachment(attachment))
-                names.insert(skeleton->file() + ": " + slot);
-        }
-    }
-    for (const auto& child : node.children()) collectNotDrawn(*child, names);
 }
 
 std::set<std::string> Play::notDrawn() const {

@@ -15,7 +15,7 @@ protected:
 
 constexpr Food burger = Base | Main;
 
-TEST_F(Guests, comeTenSecondsApartAndLeaveWhenTheirPatienceEnds) {
+TEST_F(Guests, ComeTenSecondsApartAndLeaveWhenTheirPatienceEnds) {
     start(1, 2);
     EXPECT_EQ(entered(), 1U);
     play.pass(30.1);
@@ -31,14 +31,14 @@ TEST_F(Guests, comeTenSecondsApartAndLeaveWhenTheirPatienceEnds) {
     EXPECT_EQ(saved().getInt("ALL_CustomerCount"), 0);
 }
 
-TEST_F(Guests, nobodyComesToAStageThatIsNotThere) {
+TEST_F(Guests, NobodyComesToAStageThatIsNotThere) {
     start(1, 4);
     play.pass(5);
     EXPECT_EQ(entered(), 0U);
     EXPECT_TRUE(kitchen->playing());
 }
 
-TEST_F(Guests, theFirstWhoOrderedItIsServed) {
+TEST_F(Guests, TheFirstWhoOrderedItIsServed) {
     start(1, 1);  // 12 2 11 1
     play.pass(32);
     EXPECT_TRUE(serve(burger));
@@ -52,7 +52,7 @@ TEST_F(Guests, theFirstWhoOrderedItIsServed) {
     EXPECT_EQ(saved().getInt("ALL_CustomerCount"), 2);
 }
 
-TEST_F(Guests, whoLeavesAngryPaysForWhatHeGot) {
+TEST_F(Guests, WhoLeavesAngryPaysForWhatHeGot) {
     start(1, 1);
     play.pass(3);
     serve(burger);
@@ -62,7 +62,7 @@ TEST_F(Guests, whoLeavesAngryPaysForWhatHeGot) {
     EXPECT_EQ(kitchen->stage.DoneCustomers, 1);
 }
 
-TEST_F(Guests, coinsCountWhenTheyHaveFlown) {
+TEST_F(Guests, CoinsCountWhenTheyHaveFlown) {
     start(1, 1);
     play.pass(2);
     serveAll(guest(1));
@@ -73,7 +73,7 @@ TEST_F(Guests, coinsCountWhenTheyHaveFlown) {
     EXPECT_TRUE(play.find("18"));
 }
 
-TEST_F(Guests, onlyQuickServiceIsLiked) {  // 2-3 asks for likes
+TEST_F(Guests, OnlyQuickServiceIsLiked) {  // 2-3 asks for likes
     start(2, 3);
     play.pass(1 + 23.8);
     serveAll(guest(1));
@@ -84,7 +84,7 @@ TEST_F(Guests, onlyQuickServiceIsLiked) {  // 2-3 asks for likes
     EXPECT_EQ(saved().getInt("ALL_LikeCount"), 1);
 }
 
-TEST_F(Guests, oneWhoIsServedWhileAngryLeavesContent) {
+TEST_F(Guests, OneWhoIsServedWhileAngryLeavesContent) {
     start(1, 2);
     play.pass(35);
     serveAll(guest(1));
@@ -94,13 +94,13 @@ TEST_F(Guests, oneWhoIsServedWhileAngryLeavesContent) {
     EXPECT_FALSE(guest(1).figure->visible);
 }
 
-TEST_F(Guests, anAngryOneStopsAStageThatForbidsIt) {
+TEST_F(Guests, AnAngryOneStopsAStageThatForbidsIt) {
     start(3, 1);
     EXPECT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 32));
     EXPECT_TRUE(play.find("Keep customers happy and let nobody leaves."));
 }
 
-TEST_F(Guests, keepComingWhileAClockRuns) {
+TEST_F(Guests, KeepComingWhileAClockRuns) {
     start(25, 1);
     ASSERT_EQ(kitchen->customers.count(), 42);
     EXPECT_EQ(guest(42).CharacterNo, 6);

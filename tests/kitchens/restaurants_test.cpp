@@ -16,7 +16,7 @@ protected:
 };
 
 // With everything bought and everybody served, each coin stage without a clock can be won.
-TEST_P(Restaurants, everyTargetCanBeReached) {
+TEST_P(Restaurants, EveryTargetCanBeReached) {
     Cook::buyEverything(record);
     const Equipment equipment(record);
     const Restaurant& owner = restaurant(record.kitchenNo);
@@ -35,7 +35,7 @@ TEST_P(Restaurants, everyTargetCanBeReached) {
 }
 
 // Played by taps from the first stage to the last, each kitchen is won.
-TEST_P(Restaurants, aGoodCookWinsTheirStages) {
+TEST_P(Restaurants, AGoodCookWinsTheirStages) {
     Cook::buyEverything(record);
     play.step = longestFrameStep;
     for (int level = 1; level <= 25; ++level) {
@@ -49,7 +49,7 @@ TEST_P(Restaurants, aGoodCookWinsTheirStages) {
 }
 
 // Everything that a kitchen shows has been drawn, from the first level of its goods to the last.
-TEST_P(Restaurants, noKitchenShowsAGreyBox) {
+TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
     std::set<std::string> notDrawn;
     for (const bool allBought : {false, true}) {
         if (allBought) Cook::buyEverything(record);

@@ -27,7 +27,7 @@ protected:
     }
 };
 
-TEST_F(StageEnds, progressAndKeyAreSavedBeforeTheWonBoardOpens) {
+TEST_F(StageEnds, ProgressAndKeyAreSavedBeforeTheWonBoardOpens) {
     start(1, 1);
     cook().workUntilEnd();
     EXPECT_EQ(board(), NoAlert);
@@ -36,7 +36,7 @@ TEST_F(StageEnds, progressAndKeyAreSavedBeforeTheWonBoardOpens) {
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
 }
 
-TEST_F(StageEnds, aStageWithoutGuestsServedIsLostAfterItsOffer) {
+TEST_F(StageEnds, AStageWithoutGuestsServedIsLostAfterItsOffer) {
     start(1, 2);
     EXPECT_TRUE(waitForBoard(AddCustomerAlert, 300));
     EXPECT_EQ(kitchen->stage.DoneCustomers, 8);
@@ -46,7 +46,7 @@ TEST_F(StageEnds, aStageWithoutGuestsServedIsLostAfterItsOffer) {
     EXPECT_EQ(state().DoneTargetValue, 0);
 }
 
-TEST_F(StageEnds, threeMoreGuestsMayRescueAStage) {
+TEST_F(StageEnds, ThreeMoreGuestsMayRescueAStage) {
     saved().setInt("TotalDiamond", 60);
     loadEconomy();
     start(1, 2);
@@ -64,7 +64,7 @@ TEST_F(StageEnds, threeMoreGuestsMayRescueAStage) {
     EXPECT_TRUE(state().isLevelDone);
 }
 
-TEST_F(StageEnds, aTimedStageIsWonLostAndRescued) {
+TEST_F(StageEnds, ATimedStageIsWonLostAndRescued) {
     Cook::buyEverything(Burger::record());
     start(4, 2);
     cook().workUntilEnd();
@@ -85,7 +85,7 @@ TEST_F(StageEnds, aTimedStageIsWonLostAndRescued) {
     EXPECT_TRUE(state().isLevelDone);
 }
 
-TEST_F(StageEnds, aSecondLostClockOpensTheFailedBoard) {
+TEST_F(StageEnds, ASecondLostClockOpensTheFailedBoard) {
     start(5, 1);
     EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));
     play.pass(1);
@@ -94,7 +94,7 @@ TEST_F(StageEnds, aSecondLostClockOpensTheFailedBoard) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
-TEST_F(StageEnds, aBrokenConditionIsForgivenOnce) {
+TEST_F(StageEnds, ABrokenConditionIsForgivenOnce) {
     startBreakingBurn();
     EXPECT_TRUE(play.find("Don't burn out food."));
     const float patience = kitchen->customers.customer(1).PatienceBar->percentage();
@@ -115,7 +115,7 @@ TEST_F(StageEnds, aBrokenConditionIsForgivenOnce) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
-TEST_F(StageEnds, aRefusedChanceShowsThisStageAndItsBrokenCondition) {
+TEST_F(StageEnds, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     startBreakingBurn();
     state().DoneTargetValue = 777;  // of a stage before
     kitchen->stage.TargetProgress = 3;
@@ -127,7 +127,7 @@ TEST_F(StageEnds, aRefusedChanceShowsThisStageAndItsBrokenCondition) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
-TEST_F(StageEnds, theConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests first, then the bin
+TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests first, then the bin
     start(14, 3);
     play.tap(kitchen->dishes->BaseTray());
     play.tap(kitchen->dishes->plates()[0].figure);
@@ -137,7 +137,7 @@ TEST_F(StageEnds, theConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests 
     EXPECT_TRUE(state().isCondition2Fail);
 }
 
-TEST_F(StageEnds, nothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
+TEST_F(StageEnds, NothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
     Cook::buyEverything(Burger::record());
     start(4, 3);
     Cook player = cook();
@@ -155,7 +155,7 @@ TEST_F(StageEnds, nothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothi
     EXPECT_FALSE(kitchen->stage.stopped());
 }
 
-TEST_F(StageEnds, theEndWaitsForAnOpenPopUp) {
+TEST_F(StageEnds, TheEndWaitsForAnOpenPopUp) {
     start(1, 1);
     cook().workUntilEnd();
     openAlert(kitchen, ExtraChanceAlert);
@@ -165,7 +165,7 @@ TEST_F(StageEnds, theEndWaitsForAnOpenPopUp) {
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 0.1));
 }
 
-TEST_F(StageEnds, aVideoWithoutAnOfferPaysNothing) {
+TEST_F(StageEnds, AVideoWithoutAnOfferPaysNothing) {
     start(5, 1);
     play.pass(5.1);
     play.watchVideo();
@@ -174,7 +174,7 @@ TEST_F(StageEnds, aVideoWithoutAnOfferPaysNothing) {
     EXPECT_EQ(kitchen->stage.LimitValue, 40);
 }
 
-TEST_F(StageEnds, aSeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
+TEST_F(StageEnds, ASeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
     start(5, 1);
     while (kitchen->stage.LimitValue > 0) play.frame();
     Customer& guest = kitchen->customers.customer(2);
@@ -187,7 +187,7 @@ TEST_F(StageEnds, aSeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
     EXPECT_GT(kitchen->customers.EnteredCustomers().size(), before);
 }
 
-TEST_F(StageEnds, aLostStageIsPlayedAgainFromItsBoard) {
+TEST_F(StageEnds, ALostStageIsPlayedAgainFromItsBoard) {
     registerKitchens();
     start(5, 1);
     EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));
@@ -206,7 +206,7 @@ TEST_F(StageEnds, aLostStageIsPlayedAgainFromItsBoard) {
     screens() = Screens();
 }
 
-TEST_F(StageEnds, thePauseButtonHoldsEverything) {
+TEST_F(StageEnds, ThePauseButtonHoldsEverything) {
     start(5, 1);
     play.tap(kitchen->dishes->RawTray());
     play.pass(1);
@@ -221,7 +221,7 @@ TEST_F(StageEnds, thePauseButtonHoldsEverything) {
     EXPECT_EQ(audio().effect(state().soundply)->state, Audio::Effect::State::playing);
 }
 
-TEST_F(StageEnds, boostersAreTakenFromStockAndOnlyWhileThereIsOne) {
+TEST_F(StageEnds, BoostersAreTakenFromStockAndOnlyWhileThereIsOne) {
     saved().setInt("WhichBooster", DoubleCoin);
     saved().setInt("BoosterNo2", 1);
     start(1, 2);

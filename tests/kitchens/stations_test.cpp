@@ -32,7 +32,7 @@ protected:
 };
 
 // Where each station is tapped, nothing else is hit, on narrow and on wide screens.
-TEST_F(Stations, tapBoxesDoNotOverlap) {
+TEST_F(Stations, TapBoxesDoNotOverlap) {
     for (const OpenRestaurant& open : openRestaurants()) {
         const KitchenRecord* record = open.record;
         for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
@@ -56,7 +56,7 @@ TEST_F(Stations, tapBoxesDoNotOverlap) {
     }
 }
 
-TEST_F(Stations, toppingsGoToTheFirstPlateThatCanTakeThem) {
+TEST_F(Stations, ToppingsGoToTheFirstPlateThatCanTakeThem) {
     Cook::buyEverything(Burger::record());
     start(12, 1);
     tapTopping(1);
@@ -73,7 +73,7 @@ TEST_F(Stations, toppingsGoToTheFirstPlateThatCanTakeThem) {
     EXPECT_EQ(plate(2).food, Base | Main | Topping3);
 }
 
-TEST_F(Stations, pansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
+TEST_F(Stations, PansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
     start(1, 2);
     for (int taps = 0; taps < 3; ++taps) play.tap(line().RawTray());
     EXPECT_EQ(cooker(2).state, Cooking::Raw);
@@ -95,7 +95,7 @@ TEST_F(Stations, pansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
     EXPECT_FALSE(playing("fryer.mp3"));
 }
 
-TEST_F(Stations, twoQuickTapsThrowAnUnwantedPlateAway) {
+TEST_F(Stations, TwoQuickTapsThrowAnUnwantedPlateAway) {
     start(1, 2);
     play.tap(line().BaseTray());
     const auto tapTwice = [&](double pause) {
@@ -119,7 +119,7 @@ TEST_F(Stations, twoQuickTapsThrowAnUnwantedPlateAway) {
     EXPECT_EQ(plate(1).food, Base);
 }
 
-TEST_F(Stations, oneRunFillsEveryGlassThatIsMissingAtItsEnd) {
+TEST_F(Stations, OneRunFillsEveryGlassThatIsMissingAtItsEnd) {
     Cook::buyEverything(Burger::record());
     start(1, 2);  // 11 2 12 11: two colas are wanted
     play.pass(3.0);
@@ -139,7 +139,7 @@ TEST_F(Stations, oneRunFillsEveryGlassThatIsMissingAtItsEnd) {
     EXPECT_EQ(glass(2).state, Filling::Full);
 }
 
-TEST_F(Stations, theOvenFillsItsEmptySlots) {
+TEST_F(Stations, TheOvenFillsItsEmptySlots) {
     saved().setInt("Burger_CakeNo", 2);
     start(15, 2);
     const auto& slots = kitchen->sides->slots();
@@ -152,7 +152,7 @@ TEST_F(Stations, theOvenFillsItsEmptySlots) {
     EXPECT_FALSE(kitchen->sides->running());
 }
 
-TEST_F(Stations, boostersSpareTimeAndFire) {
+TEST_F(Stations, BoostersSpareTimeAndFire) {
     saved().setInt("BoosterNo1", 1);
     saved().setInt("BoosterNo3", 1);
     saved().setInt("WhichBooster", InstantCook);
@@ -173,7 +173,7 @@ TEST_F(Stations, boostersSpareTimeAndFire) {
 }
 
 // Toppings and the oven come with their levels, one after another.
-TEST_F(Stations, levelsUnlockWhatTheyBring) {
+TEST_F(Stations, LevelsUnlockWhatTheyBring) {
     start(7, 2);
     EXPECT_EQ(saved().getInt("Burger_DecorationNo"), 0);
     start(3, 2);

@@ -30,7 +30,7 @@ protected:
     }
 };
 
-TEST_F(Tutorials, theFirstStageLeadsByTheHandToTheWonBoard) {
+TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     start(1, 1, true);
     EXPECT_TRUE(waitFor([&] { return play.find("Tap on Burger Bun.") != nullptr; }));
     const DishLine& line = *kitchen->dishes;
@@ -65,7 +65,7 @@ TEST_F(Tutorials, theFirstStageLeadsByTheHandToTheWonBoard) {
     EXPECT_EQ(saved().getInt("KeyValue1_1"), 1);
 }
 
-TEST_F(Tutorials, aDrinkTaughtInALaterStageSendsNobodyInTwice) {
+TEST_F(Tutorials, ADrinkTaughtInALaterStageSendsNobodyInTwice) {
     saved().setBool("isTikkiHint", true);
     start(1, 1, true);
     play.pass(6);
@@ -76,7 +76,7 @@ TEST_F(Tutorials, aDrinkTaughtInALaterStageSendsNobodyInTwice) {
     EXPECT_EQ(guests(), 4U);
 }
 
-TEST_F(Tutorials, theFirstToppingIsShownOnAFinishedBurger) {
+TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
     start(3, 1, true);
     play.pass(2);
     EXPECT_FALSE(kitchen->tutorial.showing());
@@ -97,7 +97,7 @@ TEST_F(Tutorials, theFirstToppingIsShownOnAFinishedBurger) {
     EXPECT_EQ(guests(), 4U);
 }
 
-TEST_F(Tutorials, theClockStartsWhenThePastryIsLearned) {
+TEST_F(Tutorials, TheClockStartsWhenThePastryIsLearned) {
     start(15, 1, true);
     EXPECT_TRUE(waitFor([&] { return play.find("Tap on Oven.") != nullptr; }));
     play.tap(kitchen->sides->machine().node());

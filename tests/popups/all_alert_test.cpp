@@ -5,7 +5,7 @@
 
 namespace game {
 
-TEST_F(Boards, noPopUpShowsAGreyBox) {
+TEST_F(Boards, NoPopUpShowsAGreyBox) {
     std::set<std::string> notDrawn;
     for (int level = 1; level <= 25; ++level) {
         state().Getno = state().LevelNumber = level;
@@ -25,7 +25,7 @@ TEST_F(Boards, noPopUpShowsAGreyBox) {
     EXPECT_EQ(notDrawn, std::set<std::string>());
 }
 
-TEST_F(Boards, aPopUpTakesAllInputUntilItIsGone) {
+TEST_F(Boards, APopUpTakesAllInputUntilItIsGone) {
     AllAlert* alert = openAlert(screen, NoMoreJobAlert);
     play.pass(0.3);
     tap("alert_close.png");  // still opening
@@ -48,13 +48,13 @@ TEST_F(Boards, aPopUpTakesAllInputUntilItIsGone) {
     EXPECT_EQ(screen->taps, 1);
 }
 
-TEST_F(Boards, aPopUpThatDoesNotExistIsNotOpened) {
+TEST_F(Boards, APopUpThatDoesNotExistIsNotOpened) {
     EXPECT_EQ(openAlert(screen, NoAlert), nullptr);
     EXPECT_FALSE(isOpen());
     EXPECT_EQ(state().AlertNo, NoAlert);
 }
 
-TEST_F(Boards, aVideoThatNobodyPaysDoesNotBlockTheNext) {
+TEST_F(Boards, AVideoThatNobodyPaysDoesNotBlockTheNext) {
     state().TotalLocalCoin = 100;
     open(AddTimeAlert);
     play.watchVideo();
@@ -66,7 +66,7 @@ TEST_F(Boards, aVideoThatNobodyPaysDoesNotBlockTheNext) {
     EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 1);
 }
 
-TEST_F(Boards, everyPopUpSetsTheRulesOfTheStageButNotItsKey) {
+TEST_F(Boards, EveryPopUpSetsTheRulesOfTheStageButNotItsKey) {
     state().LevelNumber = 10;
     state().SubLevelNumber = 3;
     openAlert(screen, LevelStartAlert);

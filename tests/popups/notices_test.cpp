@@ -5,7 +5,7 @@
 
 namespace game {
 
-TEST_F(Boards, everyNoticeDoesWhatItsButtonSaysAndGivesTheTouchBack) {
+TEST_F(Boards, EveryNoticeDoesWhatItsButtonSaysAndGivesTheTouchBack) {
     struct Case {
         AlertKind kind;
         std::string button;
@@ -45,14 +45,14 @@ TEST_F(Boards, everyNoticeDoesWhatItsButtonSaysAndGivesTheTouchBack) {
     }
 }
 
-TEST_F(Boards, aNewRestaurantIsShownOnTheMapHoweverItsBoardIsClosed) {
+TEST_F(Boards, ANewRestaurantIsShownOnTheMapHoweverItsBoardIsClosed) {
     open(NewFoodAlert);
     tap("alert_close.png");
     play.pass(1);
     EXPECT_EQ(opened, Names{"map"});
 }
 
-TEST_F(Boards, aLockedRestaurantCountsTheKeysBeforeIt) {
+TEST_F(Boards, ALockedRestaurantCountsTheKeysBeforeIt) {
     for (int restaurant = 1; restaurant <= 4; ++restaurant)
         saved().setInt(format("KeyValue1_%d", restaurant), restaurant * restaurant);
     state().LockKeyLevelNo = 75;
@@ -64,7 +64,7 @@ TEST_F(Boards, aLockedRestaurantCountsTheKeysBeforeIt) {
     }
 }
 
-TEST_F(Boards, theMusicFollowsItsSwitch) {
+TEST_F(Boards, TheMusicFollowsItsSwitch) {
     saved().setBool("isBgSound", false);
     open(SettingsAlert);
     EXPECT_EQ(audio().musicVolume(), 0);
@@ -78,7 +78,7 @@ TEST_F(Boards, theMusicFollowsItsSwitch) {
     EXPECT_EQ(audio().musicVolume(), 0);
 }
 
-TEST_F(Boards, startingOverIsAskedTwiceAndLeavesAFreshGameWithoutCoins) {
+TEST_F(Boards, StartingOverIsAskedTwiceAndLeavesAFreshGameWithoutCoins) {
     std::vector<std::string> keys{"TotalDiamond", "TotalLife",  "WorldDoneNo",
                                   "WhichBooster", "BoosterNo3", "isAllLevelDone"};
     for (const Restaurant& each : restaurants()) {

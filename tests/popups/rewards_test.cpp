@@ -7,7 +7,7 @@ namespace game {
 
 // Lives
 
-TEST_F(Boards, theBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
+TEST_F(Boards, TheBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     play.clock.hour = 10;
     saveMoment("Life");
     play.clock.minute = 29;
@@ -30,7 +30,7 @@ TEST_F(Boards, theBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     EXPECT_EQ(savedLives(), 3);
 }
 
-TEST_F(Boards, livesAreSoldOnlyWhereOneIsMissing) {
+TEST_F(Boards, LivesAreSoldOnlyWhereOneIsMissing) {
     saved().setInt("TotalLife", 2);
     addDiamonds(250 - state().TotalDiamond);
     open(LifeAlert);
@@ -78,7 +78,7 @@ protected:
     }
 };
 
-TEST_F(Presents, theSeriesOfVideosPaysFiveTimesFiveAndRestsBetween) {
+TEST_F(Presents, TheSeriesOfVideosPaysFiveTimesFiveAndRestsBetween) {
     open(WatchVideoAlert);
     for (int bunch = 1; bunch <= 5; ++bunch) {
         EXPECT_TRUE(play.find(format("alert_watch_ad_box_%d.png", bunch)));
@@ -93,7 +93,7 @@ TEST_F(Presents, theSeriesOfVideosPaysFiveTimesFiveAndRestsBetween) {
     EXPECT_TRUE(play.find("alert_watch_ad_box_1.png"));
 }
 
-TEST_F(Presents, theSeriesGoesOnWhereItWasLeft) {
+TEST_F(Presents, TheSeriesGoesOnWhereItWasLeft) {
     play.clock.hour = 10;
     saved().setInt("BunchCount", 3);
     saved().setInt("VideoAdCount", 4);
@@ -114,7 +114,7 @@ TEST_F(Presents, theSeriesGoesOnWhereItWasLeft) {
     EXPECT_FALSE(saved().getBool("isRewardTimerStart"));
 }
 
-TEST_F(Presents, aShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
+TEST_F(Presents, AShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
     state().DiamonAddNo = 50;  // the header has not booked it yet
     open(WatchVideoAlert);
     play.watchVideo();
@@ -128,7 +128,7 @@ TEST_F(Presents, aShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
 
 // Daily bonus
 
-TEST_F(Presents, aWeekOfBonusesFillsTheTrackAndBeginsAnew) {
+TEST_F(Presents, AWeekOfBonusesFillsTheTrackAndBeginsAnew) {
     const std::vector<Purse> expected{{100}, {100, 2}, {400, 2}, {400, 6}, {900, 6}, {900, 12}, {1600, 12}, {1700, 12}};
     for (int day = 1; day <= 8; ++day) {
         play.clock.day = day;
@@ -146,7 +146,7 @@ TEST_F(Presents, aWeekOfBonusesFillsTheTrackAndBeginsAnew) {
     EXPECT_FALSE(play.find("alert_daily_bonus_button1.png"));
 }
 
-TEST_F(Presents, eachGiftBoxOpensOnceWhenItsTimeHasCome) {
+TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
     struct Case {
         std::string box;
         int presents;
@@ -179,7 +179,7 @@ TEST_F(Presents, eachGiftBoxOpensOnceWhenItsTimeHasCome) {
 
 // Tasks
 
-TEST_F(Boards, aTaskLeadsFromItsCounterToItsDiamonds) {
+TEST_F(Boards, ATaskLeadsFromItsCounterToItsDiamonds) {
     saved().setInt("Snail_CakeCount", 99);
     countForTask(39);
     saved().setInt("Snail_CakeCount", 375);
@@ -203,7 +203,7 @@ TEST_F(Boards, aTaskLeadsFromItsCounterToItsDiamonds) {
     EXPECT_EQ(saved().getInt("TaskClaimCount39"), 3);
 }
 
-TEST_F(Boards, everyAnnouncedTaskIsScrolledIntoView) {
+TEST_F(Boards, EveryAnnouncedTaskIsScrolledIntoView) {
     for (const int number : {2, 4, 27, 48, 51}) {
         state().ScrollPositionGetNo = number;
         screen = play.open(std::make_unique<ScreenBelow>());

@@ -5,7 +5,7 @@ namespace game {
 
 // Start board
 
-TEST_F(Boards, playNeedsALifeOrInfiniteLife) {
+TEST_F(Boards, PlayNeedsALifeOrInfiniteLife) {
     struct Case {
         int lives;
         bool infinite;
@@ -25,7 +25,7 @@ TEST_F(Boards, playNeedsALifeOrInfiniteLife) {
     EXPECT_FALSE(isOpen());
 }
 
-TEST_F(Boards, oneBoosterIsChosenAtATime) {
+TEST_F(Boards, OneBoosterIsChosenAtATime) {
     saved().setInt("BoosterNo1", 2);
     saved().setInt("BoosterNo2", 0);
     saved().setInt("BoosterNo3", 1);
@@ -40,7 +40,7 @@ TEST_F(Boards, oneBoosterIsChosenAtATime) {
     EXPECT_EQ(chosenAfter("alert_start_booster_3.png"), NoBooster);
 }
 
-TEST_F(Boards, theUpgradeHintLeadsToTheShopOnce) {
+TEST_F(Boards, TheUpgradeHintLeadsToTheShopOnce) {
     state().Getno = state().LevelNumber = 3;
     open(LevelStartAlert);
     for (const char* off : {"alert_close.png", "alert_start_button3.png", "alert_start_booster_1.png"}) tap(off);
@@ -58,7 +58,7 @@ TEST_F(Boards, theUpgradeHintLeadsToTheShopOnce) {
 
 // Target intro
 
-TEST_F(Boards, theIntroShowsTheTargetAndStartsTheStage) {
+TEST_F(Boards, TheIntroShowsTheTargetAndStartsTheStage) {
     struct Case {
         int level, stage;
         double seconds;
@@ -85,7 +85,7 @@ TEST_F(Boards, theIntroShowsTheTargetAndStartsTheStage) {
 
 // Pause board
 
-TEST_F(Boards, pauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
+TEST_F(Boards, PauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
     const auto pause = [&] {
         state().soundply = audio().play("cooking.mp3", true);
         audio().pause(state().soundply);
@@ -118,7 +118,7 @@ TEST_F(Boards, pauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
 
 // Won board
 
-TEST_F(Boards, theWonBoardShowsWhatWasWonAndLeadsBackOnce) {
+TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     const int keys = saved().getInt("KeyValue1_1");
     state().TotalLocalCoin = 150;
     state().isDoubleCoinBoosterActive = true;
@@ -139,7 +139,7 @@ TEST_F(Boards, theWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     EXPECT_EQ(state().TotalLocalCoin, 300);
 }
 
-TEST_F(Boards, everySixthWonBoardOffersToDoubleTheCoins) {
+TEST_F(Boards, EverySixthWonBoardOffersToDoubleTheCoins) {
     state().DoneLevelCount = 5;
     state().TotalLocalCoin = 200;
     open(LevelDoneAlert);
@@ -157,7 +157,7 @@ TEST_F(Boards, everySixthWonBoardOffersToDoubleTheCoins) {
     EXPECT_FALSE(play.find("bt_double_coin.png"));
 }
 
-TEST_F(Boards, surprisesTakeAllTapsUntilTheyAreAccepted) {
+TEST_F(Boards, SurprisesTakeAllTapsUntilTheyAreAccepted) {
     state().LevelNumber = 5;  // its first stage brings bonus coins, the fifth board in a row a booster
     saved().setInt("MistyLevelNo", 4);
     play.chance = 2;
@@ -187,7 +187,7 @@ TEST_F(Boards, surprisesTakeAllTapsUntilTheyAreAccepted) {
 
 // Failed board
 
-TEST_F(Boards, aLostStageCostsALifeAndCanBeTriedAgain) {
+TEST_F(Boards, ALostStageCostsALifeAndCanBeTriedAgain) {
     struct Case {
         int lives;
         bool infinite;
@@ -218,7 +218,7 @@ TEST_F(Boards, aLostStageCostsALifeAndCanBeTriedAgain) {
     }
 }
 
-TEST_F(Boards, theFailedBoardMarksTheBrokenConditions) {
+TEST_F(Boards, TheFailedBoardMarksTheBrokenConditions) {
     state().LevelNumber = 9;  // items, against the clock, nobody angry
     state().isCondition2Fail = true;
     state().DoneTargetValue = 3;
@@ -233,7 +233,7 @@ TEST_F(Boards, theFailedBoardMarksTheBrokenConditions) {
 
 // Offers
 
-TEST_F(Boards, anOfferIsBoughtOrDeclined) {
+TEST_F(Boards, AnOfferIsBoughtOrDeclined) {
     struct Case {
         AlertKind kind;
         bool GameState::*bought;
@@ -273,7 +273,7 @@ TEST_F(Boards, anOfferIsBoughtOrDeclined) {
 
 // Nothing left to play
 
-TEST_F(Boards, aFinishedLevelLeadsToAnotherWhileThereIsOne) {
+TEST_F(Boards, AFinishedLevelLeadsToAnotherWhileThereIsOne) {
     open(NoMoreJobAlert);
     tap("alert_no_more_job_button.png");
     play.pass(0.5);
