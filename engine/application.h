@@ -3,8 +3,6 @@
 
 #include <memory>
 
-#include "engine/geometry.h"
-
 namespace engine {
 
 struct GlAttributes {

@@ -1,9 +1,7 @@
 // What nodes draw on: pictures and text under a transform. One canvas draws into a window, another into a picture file.
 #pragma once
 
-#include <memory>
 #include <string>
-#include <vector>
 
 #include "engine/geometry.h"
 #include "engine/stand_ins.h"

@@ -3,7 +3,6 @@
 
 #include <SDL.h>
 
-#include <map>
 #include <unordered_map>
 
 #include "engine/canvas.h"

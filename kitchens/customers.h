@@ -2,7 +2,6 @@
 // or angry; a seat that becomes free goes to the next in the queue. Serving and the stage's end look at them here.
 #pragma once
 
-#include <array>
 #include <vector>
 
 #include "core/engine_names.h"

@@ -3,7 +3,6 @@
 // away.
 #pragma once
 
-#include <memory>
 #include <vector>
 
 #include "kitchens/dustbin.h"

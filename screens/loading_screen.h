@@ -2,7 +2,7 @@
 // nothing, and neither touches nor the back key shorten it.
 #pragma once
 
-#include "core/game_state.h"
+#include "core/engine_names.h"
 #include "engine/layer.h"
 
 namespace game {

@@ -2,7 +2,7 @@
 // lead to the store and to the maker's pages.
 #pragma once
 
-#include "core/game_state.h"
+#include "core/engine_names.h"
 #include "engine/layer.h"
 #include "engine/menu.h"
 

@@ -2,7 +2,6 @@
 // top, and when a locked one opens. A board is made when it is opened, so it always tells how things stand.
 #pragma once
 
-#include <functional>
 #include <memory>
 
 #include "core/engine_names.h"

@@ -7,7 +7,6 @@
 #include <vector>
 
 #include "core/engine_names.h"
-#include "core/restaurant.h"
 #include "engine/geometry.h"
 
 namespace game {

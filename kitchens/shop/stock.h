@@ -2,6 +2,7 @@
 // purchase itself. The shop's screen and its boards show what they learn here.
 #pragma once
 
+#include "core/restaurant.h"
 #include "kitchens/shop/catalogue.h"
 
 namespace game {

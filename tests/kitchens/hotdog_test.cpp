@@ -2,8 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include <algorithm>
-
 #include "kitchens/hotdog/hotdog_upgrade.h"
 #include "tests/harness/cook.h"
 

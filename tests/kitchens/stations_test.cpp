@@ -1,4 +1,3 @@
-#include "core/launch.h"
 #include "kitchens/kitchens.h"
 #include "tests/kitchens/stage.h"
 

@@ -1,4 +1,3 @@
-#include "core/restaurant.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {

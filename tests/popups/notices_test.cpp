@@ -1,4 +1,3 @@
-#include "core/fresh_start.h"
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "tests/popups/boards.h"

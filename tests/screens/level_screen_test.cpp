@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "core/economy.h"
 #include "core/progress.h"
 #include "core/restaurant.h"
 #include "popups/all_alert.h"

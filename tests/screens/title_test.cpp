@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-#include "core/screens.h"
 #include "screens/loading_screen.h"
 #include "screens/main_screen.h"
 #include "screens/register_screens.h"
