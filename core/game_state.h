@@ -52,19 +52,20 @@ inline constexpr int RingAlertClosed = 20;
 
 struct GameState {
     // Where in the campaign the player stands.
-    int WorldNo = 0;          // 1..3
-    int MainLevelNumber = 1;  // restaurant of the world, 1..5
-    int LevelNumber = 1;      // 1..25, 0 on the title screen
-    int SubLevelNumber = 1;   // stage, 1..3; 4 when the level is complete
-    int Getno = 0;            // the level number shown in titles
-    int FindKeyNo = 0;
-    int LockKeyLevelNo = 0;
-    int indexScene = 0;  // 0 while the title screen is up
+    int WorldNo = 0;              // 1..3
+    int MainLevelNumber = 1;      // restaurant of the world, 1..5
+    int LevelNumber = 1;          // 1..25, 0 on the title screen
+    int SubLevelNumber = 1;       // stage, 1..3; 4 when the level is complete
+    int Getno = 0;                // the level number shown in titles
+    int FindKeyNo = 0;            // the restaurant before the locked one that was tapped
+    int LockKeyLevelNo = 0;       // how many keys open that one
+    int indexScene = 0;           // 0 while the title screen is up
+    bool isSubSelection = false;  // the level screen is up
 
     // Pop-ups.
     int AlertNo = LevelStartAlert;  // the kind that the next AllAlert builds, or that the last one was
-    int AlertIndexEx = 0;
-    int RingIndex = 0;
+    int AlertIndexEx = 0;           // the kind of RingAlertExtra, 0 once it was answered
+    int RingIndex = 0;              // RingAlertClosed when one has closed
 
     // The rules of the current stage, set anew with every pop-up.
     bool isCoinTarget = false;
@@ -73,7 +74,6 @@ struct GameState {
     bool isTimer = false;
     int ConditionNo = 0;
     bool isKeyLevel = false;
-    bool isKeyAnimation = false;
 
     // What a stage came to.
     int DoneTargetValue = 0;
@@ -81,27 +81,28 @@ struct GameState {
     bool isCondition1Fail = false;
     bool isCondition2Fail = false;
     bool isDoubleCoinBoosterActive = false;
-    int DoneLevelCount = 0;
+    bool isKeyAnimation = false;  // a key was earned, and flies to its sign on the level screen
+    int DoneLevelCount = 0;       // won boards since the last offer to double the coins
 
     // Messages: set by one, taken and cleared by another.
-    bool isLevelStart = false;
-    bool isOneTime = false;
-    bool isCustomerAdd_UseDiamond = false;
-    bool isTimeFinish = false;
-    bool isGetChance = false;
-    bool isOutOfTime_Ch_Close = false;
-    bool isChance_Close = false;
-    bool isCoinDoubleAd = false;
-    bool isLevelDone = false;
-    bool isLevelFail = false;
-    bool isFindNewJob = false;
-    bool isOpenLifeAlert = false;
-    bool isBoosterRewardLifeZero = false;
-    bool isVideoForLife = false;
-    bool isInfiniteLifeAdd = false;
-    bool isLifeAdByDiamond = false;
-    bool isCoinAddFromLevel = false;
-    bool isDiamondAddFromLevel = false;
+    bool isLevelStart = false;              // from the target intro: the guests may come
+    bool isOneTime = false;                 // they have been let in
+    bool isCustomerAdd_UseDiamond = false;  // from an offer: more guests were bought
+    bool isTimeFinish = false;              // more time
+    bool isGetChance = false;               // another chance
+    bool isOutOfTime_Ch_Close = false;      // more guests or more time were declined
+    bool isChance_Close = false;            // another chance was
+    bool isCoinDoubleAd = false;            // the video asked for doubles the coins of the won board
+    bool isLevelDone = false;               // from the kitchen: the level screen pays the won stage
+    bool isLevelFail = false;               // it is lost, unless an offer saves it
+    bool isFindNewJob = false;              // from pop-ups: the level screen opens a level that is not finished
+    bool isOpenLifeAlert = false;           // from the failed board: the header offers lives
+    bool isBoosterRewardLifeZero = false;   // from the start board: the level screen does
+    bool isVideoForLife = false;            // the video asked for gives a life, by the header
+    bool isInfiniteLifeAdd = false;         // from rewards: the header starts the period
+    bool isLifeAdByDiamond = false;         // from the lives board: the header shows what has changed
+    bool isCoinAddFromLevel = false;        // from the level screen: a won stage's coins fly to the header
+    bool isDiamondAddFromLevel = false;     // and its diamonds
 
     // Money, lives and timers. The totals mirror saved values.
     int TotalCoin = 0;
@@ -109,19 +110,19 @@ struct GameState {
     int TotalLife = 0;
     int CoinAddNo = 0;  // rewards that wait for the header
     int DiamonAddNo = 0;
-    int Delay_Value = 0;  // seconds before a label shows a reward
-    int LifeMinCount = 0;
+    int Delay_Value = 0;   // seconds before a label shows a reward
+    int LifeMinCount = 0;  // what is left of infinite life
     int LifeSecCount = 0;
     bool isAdActive = false;
-    bool isAvail = false;  // an interstitial is ready
-    int ScrollPositionGetNo = 0;
+    bool isAvail = false;         // an interstitial is ready
+    int ScrollPositionGetNo = 0;  // the task at which the next list opens
 
     // Kitchens.
-    int Ch_StayTime = 0;
-    int Ch_Time = 0;
-    std::array<int, 60> CustomerCount{};  // by level
-    bool isAddMoreCustomerOrTime = false;
-    int soundply = 0;  // the three machines' sound effects
+    int Ch_StayTime = 0;                   // seconds of a guest's patience
+    int Ch_Time = 0;                       // seconds between the first guests
+    std::array<int, 60> CustomerCount{};   // by level
+    bool isAddMoreCustomerOrTime = false;  // the stage has made its one offer
+    int soundply = 0;                      // the three machines' sound effects
     int soundautofood = 0;
     int soundtapfood = 0;
 
@@ -137,9 +138,9 @@ struct GameState {
     float scaleY = 0;
     float minscale = 0;
 
-    int fryoil = 0;
+    // Of the toolbox of effects.
+    int fryoil = 0;  // the sound that sizzles
     bool ShowAddWork = false;
-    bool isSubSelection = false;
 };
 
 GameState& state();

@@ -86,7 +86,7 @@ void popUp(Sprite* note) {
 
 std::string taskPicture(int task, int stage) { return format("alert_achievement%d_%d.png", task, std::min(stage, 3)); }
 
-void Progress::show(int numberReached, int numberOfGoal) const {
+void ProgressText::show(int numberReached, int numberOfGoal) const {
     reached->text = format("%d", numberReached);
     goal->text = format("%d", numberOfGoal);
     const auto distance = [this](const Label* number) {
@@ -96,9 +96,9 @@ void Progress::show(int numberReached, int numberOfGoal) const {
     goal->position = slash->position + distance(goal);
 }
 
-Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder) {
-    const Progress progress{on->addLabel("", style, {}, zOrder), on->addLabel("/", style, slashAt, zOrder),
-                            on->addLabel("", style, {}, zOrder)};
+ProgressText addProgressText(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder) {
+    const ProgressText progress{on->addLabel("", style, {}, zOrder), on->addLabel("/", style, slashAt, zOrder),
+                                on->addLabel("", style, {}, zOrder)};
     progress.show(reached, goal);
     return progress;
 }

@@ -33,12 +33,12 @@ void popUp(Sprite* note);
 std::string taskPicture(int task, int stage);  // says what the stage asks
 
 // "150/1200": what was reached, a slash that keeps its place, and the goal.
-struct Progress {
+struct ProgressText {
     Label* reached;
     Label* slash;
     Label* goal;
     void show(int numberReached, int numberOfGoal) const;
 };
-Progress addProgress(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder);
+ProgressText addProgressText(Node* on, int reached, int goal, const TextStyle& style, Point slashAt, int zOrder);
 
 }  // namespace game

@@ -37,8 +37,8 @@ void LevelFailedBoard::SetFailTareget() {
         board_.addSprite(icon.failed, {layout.target, layout.y}, 2);
 
     const int goal = currentLevelTarget();
-    const Progress progress = addProgress(&board_, state().DoneTargetValue, goal, brownText(goal > 999 ? 27 : 30),
-                                          {layout.slash, layout.y}, 2);
+    const ProgressText progress = addProgressText(&board_, state().DoneTargetValue, goal,
+                                                  brownText(goal > 999 ? 27 : 30), {layout.slash, layout.y}, 2);
     if (state().DoneTargetValue < goal) progress.reached->style.colour = {255, 0, 0, 255};
 
     const std::array broken = {state().isCondition1Fail, state().isCondition2Fail};

@@ -32,7 +32,7 @@ void TaskListBoard::addRow(int number) {
     row.reward = row.base->addLabel("", {.size = 30, .colour = {170, 90, 51}}, {528, 100});
     row.claimButton = TaskListView->addButton(row.base, "alert_achievement_button.png", {504, 37},
                                               [this, number] { onTask(number); });
-    row.progress = addProgress(row.base, 0, 0, {.size = 22}, {271, 26}, 5);
+    row.progress = addProgressText(row.base, 0, 0, {.size = 22}, {271, 26}, 5);
     showRow(number);
 }
 

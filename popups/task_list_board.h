@@ -24,7 +24,7 @@ private:
         Sprite* stars;
         Label* reward;
         Sprite* claimButton;
-        Progress progress;
+        ProgressText progress;
     };
 
     void addRow(int number);
