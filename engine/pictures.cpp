@@ -52,6 +52,37 @@ float popUpScale(float age) {
     return age < settled ? 1.2f - 0.2f * (age - grown) / (settled - grown) : 1;
 }
 
+struct Grain {  // of a swarm of particles
+    Point at;
+    float size = 1;
+    float strength = 1;
+};
+
+// Where a grain is when a part of its life has passed; its spin is an angle of its own.
+Grain grainOf(const ParticleLook& look, float spin, float part) {
+    const float aside = std::sin(spin * 3.1f);
+    const Size spread = look.spread;
+    const auto around = [&](float way) {
+        return Point{std::cos(spin) * spread.width * way, std::sin(spin) * spread.height * way};
+    };
+    Grain grain;
+    grain.strength = std::min(1.0f, 3 * (1 - part));
+    switch (look.drift) {
+        case Drift::burst:
+            grain.at = around((1 - (1 - part) * (1 - part)) * (0.55f + 0.45f * std::abs(aside)));
+            grain.size = 1 - 0.5f * part;
+            break;
+        case Drift::rise: grain.at = {aside * spread.width * 0.4f * (0.5f + part), spread.height * part}; break;
+        case Drift::fall: grain.at = {aside * spread.width, spread.height * (1 - 2 * part)}; break;
+        case Drift::glow:
+            grain.at = around(0.8f * std::abs(aside));
+            grain.size = grain.strength = std::sin(pi * part);
+            break;
+    }
+    if (look.grows) grain.size *= 0.6f + part;
+    return grain;
+}
+
 }  // namespace
 
 Sprite* Node::addSprite(const std::string& file, Point at, int zOrder) {
@@ -221,29 +252,9 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
 
         // Spread evenly, without a look of order, by the golden angle.
         const float spin = 2.399963f * (static_cast<float>(i) + round * grains);
-        const float aside = std::sin(spin * 3.1f);
-        const Size spread = look_->spread;
-        Point at;
-        float size = 1;
-        float strength = std::min(1.0f, 3 * (1 - part));
-        switch (look_->drift) {
-            case Drift::burst: {
-                const float way = (1 - (1 - part) * (1 - part)) * (0.55f + 0.45f * std::abs(aside));
-                at = {std::cos(spin) * spread.width * way, std::sin(spin) * spread.height * way};
-                size = 1 - 0.5f * part;
-                break;
-            }
-            case Drift::rise: at = {aside * spread.width * 0.4f * (0.5f + part), spread.height * part}; break;
-            case Drift::fall: at = {aside * spread.width, spread.height * (1 - 2 * part)}; break;
-            case Drift::glow:
-                at = {std::cos(spin) * spread.width * 0.8f * std::abs(aside),
-                      std::sin(spin) * spread.height * 0.8f * std::abs(aside)};
-                size = strength = std::sin(pi * part);
-                break;
-        }
-        if (look_->grows) size *= 0.6f + part;
-        const Transform here = moved(toScreen, at, 0.4f * std::sin(spin + 3 * part), size);
-        const int shown = static_cast<int>(static_cast<float>(opacity) * strength);
+        const Grain grain = grainOf(*look_, spin, part);
+        const Transform here = moved(toScreen, grain.at, 0.4f * std::sin(spin + 3 * part), grain.size);
+        const int shown = static_cast<int>(static_cast<float>(opacity) * grain.strength);
         if (picture_.empty()) {
             canvas.drawing(look_->draw, here, shown);
         } else {

@@ -114,17 +114,24 @@ SDL_FPoint SdlCanvas::onRenderer(Point onScreen) const {
 void SdlCanvas::show(Painted& painted, Rect part, const Transform& to, int opacity, bool flippedX) {
     if (!painted.texture || opacity <= 0 || part.width <= 0 || part.height <= 0) return;
     const Transform toScreen = flippedX ? to.after({-1, 0, 0, 1, painted.size.width, 0}) : to;
-    const Rect& area = painted.area;
     if (toScreen.b != 0 || toScreen.c != 0) {
-        for (float y = part.y; y < part.y + part.height; y += turnedPiece) {
-            const float top = std::min(y + turnedPiece, part.y + part.height);
-            for (float x = part.x; x < part.x + part.width; x += turnedPiece) {
-                const float right = std::min(x + turnedPiece, part.x + part.width);
-                showCorners(painted, {{x, y}, {right, y}, {right, top}, {x, top}}, toScreen, opacity);
-            }
-        }
-        return;
+        showTurned(painted, part, toScreen, opacity);
+    } else {
+        showUpright(painted, part, toScreen, opacity);
     }
+}
+
+void SdlCanvas::showTurned(const Painted& painted, Rect part, const Transform& toScreen, int opacity) {
+    for (float y = part.y; y < part.y + part.height; y += turnedPiece) {
+        const float top = std::min(y + turnedPiece, part.y + part.height);
+        for (float x = part.x; x < part.x + part.width; x += turnedPiece) {
+            const float right = std::min(x + turnedPiece, part.x + part.width);
+            showCorners(painted, {{x, y}, {right, y}, {right, top}, {x, top}}, toScreen, opacity);
+        }
+    }
+}
+
+void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity) {
     if (opacity != painted.opacity) {
         SDL_SetTextureAlphaMod(painted.texture, static_cast<Uint8>(std::min(opacity, 255)));
         painted.opacity = opacity;
@@ -135,7 +142,7 @@ void SdlCanvas::show(Painted& painted, Rect part, const Transform& to, int opaci
                            std::abs(one.y - other.y)};
     SDL_Rect source{};
     const SDL_Rect* piece = nullptr;
-    if (part != area) {
+    if (const Rect& area = painted.area; part != area) {
         int width = 0, height = 0;
         SDL_QueryTexture(painted.texture, nullptr, nullptr, &width, &height);
         const float across = static_cast<float>(width) / area.width;

@@ -43,6 +43,8 @@ private:
     Painted upload(const Painting& painting, Size size);
     Painted& pictureOf(const std::string& file);
     void show(Painted& painted, Rect part, const Transform& toScreen, int opacity, bool flippedX);
+    void showTurned(const Painted& painted, Rect part, const Transform& toScreen, int opacity);
+    void showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showCorners(const Painted& painted, const std::vector<Point>& corners, const Transform& toScreen, int opacity);
     SDL_FPoint onRenderer(Point onScreen) const;
     void dropOldTexts();
