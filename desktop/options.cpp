@@ -21,9 +21,11 @@ const char* const usage =
 
 namespace {
 
+using Numbers = std::vector<double>;
+
 // The numbers of a text like "10,20@1.5", where `marks` names what stands between them.
-std::optional<std::vector<double>> numbers(const std::string& text, const std::string& marks) {
-    std::vector<double> read;
+std::optional<Numbers> numbers(const std::string& text, const std::string& marks) {
+    Numbers read;
     const char* at = text.c_str();
     for (std::size_t i = 0; i <= marks.size(); ++i) {
         char* end = nullptr;
@@ -38,56 +40,53 @@ std::optional<std::vector<double>> numbers(const std::string& text, const std::s
 
 engine::Point point(double x, double y) { return {static_cast<float>(x), static_cast<float>(y)}; }
 
-bool readOne(const std::string& name, const std::string& value, Options& options, std::string& right) {
-    if (name == "--picture") {
-        options.picture = value;
-        right = "--picture FILE";
+struct Option {
+    std::string name;
+    std::string right;                                              // how it is written
+    std::string Options::*text;                                     // takes what is written; null for numbers
+    std::string marks = {};                                         // between the numbers
+    bool (*take)(const Numbers& read, Options& options) = nullptr;  // false where they do not fit
+};
+
+const Option known[] = {
+    {"--picture", "--picture FILE", &Options::picture},
+    {"--data", "--data DIR", &Options::dataFolder},
+    {"--seconds", "--seconds N, as in --seconds 3", nullptr, "",
+     [](const Numbers& read, Options& options) {
+         options.seconds = read[0];
+         return true;
+     }},
+    {"--tap", "--tap X,Y@T, as in --tap 512,400@1.5", nullptr, ",@",
+     [](const Numbers& read, Options& options) {
+         options.deeds.push_back({Deed::Kind::tap, point(read[0], read[1]), {}, engine::micros(read[2])});
+         return true;
+     }},
+    {"--drag", "--drag X1,Y1,X2,Y2@T, as in --drag 800,400,200,400@1.5", nullptr, ",,,@",
+     [](const Numbers& read, Options& options) {
+         options.deeds.push_back(
+             {Deed::Kind::drag, point(read[0], read[1]), point(read[2], read[3]), engine::micros(read[4])});
+         return true;
+     }},
+    {"--back", "--back T, as in --back 2", nullptr, "",
+     [](const Numbers& read, Options& options) {
+         options.deeds.push_back({Deed::Kind::back, {}, {}, engine::micros(read[0])});
+         return true;
+     }},
+    {"--size", "--size WxH, as in --size 1280x960, from 64 to 8192 each", nullptr, "x",
+     [](const Numbers& read, Options& options) {
+         options.size = {static_cast<float>(read[0]), static_cast<float>(read[1])};
+         return std::ranges::all_of(read,
+                                    [](double side) { return side >= 64 && side <= 8192 && side == std::floor(side); });
+     }},
+};
+
+bool readOption(const Option& option, const std::string& value, Options& options) {
+    if (option.text) {
+        options.*option.text = value;
         return !value.empty();
     }
-    if (name == "--data") {
-        options.dataFolder = value;
-        right = "--data DIR";
-        return !value.empty();
-    }
-    if (name == "--seconds") {
-        right = "--seconds N, as in --seconds 3";
-        const auto read = numbers(value, "");
-        if (read) options.seconds = read->at(0);
-        return read.has_value();
-    }
-    if (name == "--tap") {
-        right = "--tap X,Y@T, as in --tap 512,400@1.5";
-        const auto read = numbers(value, ",@");
-        if (read)
-            options.deeds.push_back(
-                {Deed::Kind::tap, point(read->at(0), read->at(1)), {}, engine::micros(read->at(2))});
-        return read.has_value();
-    }
-    if (name == "--drag") {
-        right = "--drag X1,Y1,X2,Y2@T, as in --drag 800,400,200,400@1.5";
-        const auto read = numbers(value, ",,,@");
-        if (read) {
-            options.deeds.push_back({Deed::Kind::drag, point(read->at(0), read->at(1)), point(read->at(2), read->at(3)),
-                                     engine::micros(read->at(4))});
-        }
-        return read.has_value();
-    }
-    if (name == "--back") {
-        right = "--back T, as in --back 2";
-        const auto read = numbers(value, "");
-        if (read) options.deeds.push_back({Deed::Kind::back, {}, {}, engine::micros(read->at(0))});
-        return read.has_value();
-    }
-    if (name == "--size") {
-        right = "--size WxH, as in --size 1280x960, from 64 to 8192 each";
-        const auto read = numbers(value, "x");
-        const auto fits = [](double side) { return side >= 64 && side <= 8192 && side == std::floor(side); };
-        if (!read || !fits(read->at(0)) || !fits(read->at(1))) return false;
-        options.size = {static_cast<float>(read->at(0)), static_cast<float>(read->at(1))};
-        return true;
-    }
-    right.clear();
-    return false;
+    const auto read = numbers(value, option.marks);
+    return read && option.take(*read, options);
 }
 
 }  // namespace
@@ -97,10 +96,10 @@ std::optional<Options> readOptions(const std::vector<std::string>& arguments, st
     for (std::size_t i = 0; i < arguments.size(); i += 2) {
         const std::string& name = arguments[i];
         const std::string value = i + 1 < arguments.size() ? arguments[i + 1] : "";
-        std::string right;
-        if (readOne(name, value, options, right)) continue;
-        wrong = right.empty() ? "There is no option " + name + ".\n\n" + usage
-                              : name + " " + value + " can't be read. Right is " + right + ".\n";
+        const auto option = std::ranges::find(known, name, &Option::name);
+        if (option != std::end(known) && readOption(*option, value, options)) continue;
+        wrong = option == std::end(known) ? "There is no option " + name + ".\n\n" + usage
+                                          : name + " " + value + " can't be read. Right is " + option->right + ".\n";
         return std::nullopt;
     }
     std::stable_sort(options.deeds.begin(), options.deeds.end(),
