@@ -33,9 +33,13 @@ void Speaker::close() {
 
 void Speaker::playMusic(const std::string& file, bool loop) {
     stopMusic();
-    const std::string path = findFile(file);
-    if (path.empty() || !open()) return;
-    music_ = Mix_LoadMUS(path.c_str());
+    if (!open()) return;
+    if (const std::string path = findFile(file); !path.empty()) {
+        music_ = Mix_LoadMUS(path.c_str());
+    } else if (const auto samples = tone(file); !samples.empty()) {
+        tune_ = waveFile(samples);
+        music_ = Mix_LoadMUS_RW(SDL_RWFromConstMem(tune_.data(), static_cast<int>(tune_.size())), 1);
+    }
     if (music_) Mix_PlayMusic(music_, loop ? -1 : 1);
 }
 

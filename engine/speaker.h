@@ -43,6 +43,7 @@ private:
     bool open_ = false;
     bool missing_ = false;
     _Mix_Music* music_ = nullptr;
+    std::string tune_;  // what the music is read from when it has no file
     std::map<std::string, Sound> sounds_;
     std::array<int, channels> ids_{};  // the effect that each channel played last
 };

@@ -30,6 +30,22 @@ const rapidjson::Document& table() {
     return tones;
 }
 
+bool isRest(const rapidjson::Value& note) { return note.IsNumber() && note.GetFloat() == 0; }
+
+// A note is one frequency or several that sound together; a zero after it lets it ring on.
+std::vector<float> turnsOf(const rapidjson::Value& note) {
+    std::vector<float> turns;
+    const auto add = [&](const rapidjson::Value& one) {
+        turns.push_back(2 * std::numbers::pi_v<float> * (one.IsNumber() ? one.GetFloat() : 0));
+    };
+    if (!note.IsArray()) {
+        add(note);
+    } else {
+        for (const rapidjson::Value& one : note.GetArray()) add(one);
+    }
+    return turns;
+}
+
 class Melody {
 public:
     explicit Melody(float volume) : volume_(volume) {}
@@ -68,17 +84,36 @@ std::vector<std::int16_t> tone(const std::string& file) {
             return soft;
         });
     }
-    if (const rapidjson::Value* notes = entry.value("notes"); notes && notes->IsArray()) {
-        for (const rapidjson::Value& note : notes->GetArray()) {
-            const float turn = 2 * std::numbers::pi_v<float> * (note.IsNumber() ? note.GetFloat() : 0);
-            const bool last = &note == notes->End() - 1;
-            const float length = last ? seconds * 2 : seconds;  // rings out
+    if (const rapidjson::Value* written = entry.value("notes"); written && written->IsArray()) {
+        const auto notes = written->GetArray();
+        for (auto note = notes.Begin(); note != notes.End();) {
+            const std::vector<float> turns = turnsOf(*note);
+            const auto next = std::find_if(note + 1, notes.End(), [](const auto& other) { return !isRest(other); });
+            const auto beats = next - note + (next == notes.End() ? 1 : 0);  // the last one rings out
+            const float length = seconds * static_cast<float>(beats);
             melody.add(length, [&](float time) {
-                return std::exp(-3 * time / length) * (0.8f * std::sin(turn * time) + 0.2f * std::sin(2 * turn * time));
+                float sum = 0;
+                for (const float turn : turns) sum += 0.8f * std::sin(turn * time) + 0.2f * std::sin(2 * turn * time);
+                return std::exp(-3 * time / length) * sum / std::max(1.0f, static_cast<float>(turns.size()));
             });
+            note = next;
         }
     }
     return std::move(melody.samples);
+}
+
+std::string waveFile(const std::vector<std::int16_t>& samples) {
+    const auto number = [](std::uint32_t value, int bytes) {
+        std::string written;
+        for (; bytes > 0; --bytes, value >>= 8) written += static_cast<char>(value & 255U);
+        return written;
+    };
+    constexpr std::uint32_t frame = 2 * sizeof(std::int16_t);
+    const auto size = static_cast<std::uint32_t>(samples.size() * sizeof(std::int16_t));
+    std::string file = "RIFF" + number(36 + size, 4) + "WAVEfmt " + number(16, 4) + number(1, 2) + number(2, 2) +
+                       number(toneRate, 4) + number(toneRate * frame, 4) + number(frame, 2) + number(16, 2) + "data" +
+                       number(size, 4);
+    return file.append(reinterpret_cast<const char*>(samples.data()), size);
 }
 
 }  // namespace engine

@@ -39,7 +39,8 @@ TEST(Audio, StaleIdsDoNothingOnAnyMachine) {
 
 TEST(Audio, OnlyWhatMattersInPlayHasATone) {
     EXPECT_EQ(tone("fantastic.mp3").size(), 0u);
-    for (const char* file : {"button.mp3", "coin_in.mp3", "tikki.mp3", "level_done.mp3", "fryer.mp3"}) {
+    for (const char* file :
+         {"button.mp3", "coin_in.mp3", "tikki.mp3", "level_done.mp3", "fryer.mp3", "level_bgm.mp3"}) {
         const auto samples = tone(file);
         const auto loudest = *std::ranges::max_element(samples);
         EXPECT_GT(loudest, 500) << file;
