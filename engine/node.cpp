@@ -94,7 +94,7 @@ bool Node::hit(Point world) const {
 }
 
 void Node::run(Action action) {
-    auto running = std::make_shared<RunningAction>(this, std::move(action).release());
+    auto running = std::make_shared<RunningAction>(RunningAction{this, std::move(action).release()});
     actions_.push_back(running);
     director().start(std::move(running));
 }
@@ -106,7 +106,8 @@ void Node::stopActions() {
 
 void Node::schedule(const std::string& callback, double seconds, bool onlyOnce, std::function<void()> call) {
     if (scheduled(callback)) return;
-    auto scheduled = std::make_shared<ScheduledCall>(this, callback, micros(seconds), onlyOnce, std::move(call));
+    auto scheduled =
+        std::make_shared<ScheduledCall>(ScheduledCall{this, callback, micros(seconds), onlyOnce, std::move(call)});
     calls_.push_back(scheduled);
     director().start(std::move(scheduled));
 }

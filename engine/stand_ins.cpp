@@ -21,8 +21,9 @@ bool isDrawing(const rapidjson::Value& shapes) {
     return shapes.IsArray() && std::all_of(shapes.Begin(), shapes.End(), [](const rapidjson::Value& shape) {
                const auto has = [&](const char* kind) { return shape.HasMember(kind); };
                return shape.IsObject() &&
-                      std::ranges::any_of(std::initializer_list{"panel", "circle", "arc", "emoji", "text", "picture"},
-                                          has);
+                      std::ranges::any_of(
+                          std::initializer_list<const char*>{"panel", "circle", "arc", "emoji", "text", "picture"},
+                          has);
            });
 }
 

@@ -34,6 +34,11 @@ constexpr std::array<Character, 9> characters{{{418, {115, 175}},
                                                {459, {116, 130}}}};
 
 float seatY(const Customer& customer) { return characters[customer.CharacterNo - 1].y; }
+Point seatPoint(const Customer& customer) { return onScreen(customer.seat->x, seatY(customer)); }
+
+void play(const Customer& customer, int mood, bool loop) {
+    customer.figure->play(format("ch%d%s", customer.CharacterNo, state().AnimationList[mood]), loop);
+}
 
 }  // namespace
 
@@ -86,12 +91,6 @@ void Customers::SetCustomerOrder(Customer& guest, int number) {
         guest.order.push_back({dish.food, thumb, tick});
     }
 }
-
-void Customers::play(Customer& guest, int mood, bool loop) {
-    guest.figure->play(format("ch%d%s", guest.CharacterNo, state().AnimationList[mood]), loop);
-}
-
-Point Customers::seatPoint(const Customer& guest) const { return onScreen(guest.seat->x, seatY(guest)); }
 
 void Customers::arrive(int first, int last) {
     std::vector<Action> steps;

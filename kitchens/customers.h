@@ -68,8 +68,6 @@ private:
     void PlayAnimation(Customer& customer);
     void leaveAngry(Customer& customer);
     void leave(Customer& customer, float seconds);
-    void play(Customer& customer, int mood, bool loop);
-    Point seatPoint(const Customer& customer) const;
 
     Kitchen& kitchen_;
     std::vector<Customer> all_;

@@ -9,6 +9,11 @@ namespace {
 
 constexpr float flightSeconds = 0.7f;
 
+void fly(Sprite* icon, Point to, float after) {
+    icon->run(sequence(wait(after), call([icon] { icon->children().front()->visible = false; }),
+                       moveTo(flightSeconds, to), hide()));
+}
+
 }  // namespace
 
 RewardShow::RewardShow(std::vector<Reward> rewards, std::function<void()> given)
@@ -42,11 +47,6 @@ bool RewardShow::onTouchesBegan(Point) {
     for (std::size_t i = 0; i < icons_.size(); ++i, after += 1) fly(icons_[i], rewards_[i].place(), after);
     run(sequence(wait(after - 1 + flightSeconds), call([this] { remove(); })));
     return true;
-}
-
-void RewardShow::fly(Sprite* icon, Point to, float after) {
-    icon->run(sequence(wait(after), call([icon] { icon->children().front()->visible = false; }),
-                       moveTo(flightSeconds, to), hide()));
 }
 
 }  // namespace game

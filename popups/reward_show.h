@@ -18,8 +18,6 @@ public:
     bool onTouchesBegan(Point at) override;
 
 private:
-    void fly(Sprite* icon, Point to, float after);
-
     std::vector<Reward> rewards_;
     std::function<void()> given_;
     std::vector<Sprite*> icons_;

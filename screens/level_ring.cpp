@@ -34,6 +34,19 @@ constexpr std::array<Point, 8> bends{
 
 int stopOf(int level, int front) { return std::clamp(level - front + inFront, leftBack, rightBack); }
 
+void moveLevel(Skeleton* level, int from, int to) {
+    const Stop target = stops.at(to);
+    const Action arrive = together(moveTo(0.5f, target.at), scaleTo(0.5f, target.scale));
+    level->visible = true;
+    if (from == rightBack) {
+        level->run(sequence(wait(0.5f), arrive));
+    } else if (to == rightBack) {
+        level->run(sequence(moveTo(0.7f, target.at), wait(0.3f), scaleTo(0, target.scale)));
+    } else {
+        level->run(sequence(moveTo(0.5f, bends.at(std::min(from, to))), arrive, to == leftBack ? hide() : wait(0)));
+    }
+}
+
 }  // namespace
 
 LevelRing::LevelRing()
@@ -81,19 +94,6 @@ void LevelRing::turnTo(int level) {
         if (from != to) moveLevel(levels_.at(number), from, to);
     }
     front_ = level;
-}
-
-void LevelRing::moveLevel(Skeleton* level, int from, int to) {
-    const Stop target = stops.at(to);
-    const Action arrive = together(moveTo(0.5f, target.at), scaleTo(0.5f, target.scale));
-    level->visible = true;
-    if (from == rightBack) {
-        level->run(sequence(wait(0.5f), arrive));
-    } else if (to == rightBack) {
-        level->run(sequence(moveTo(0.7f, target.at), wait(0.3f), scaleTo(0, target.scale)));
-    } else {
-        level->run(sequence(moveTo(0.5f, bends.at(std::min(from, to))), arrive, to == leftBack ? hide() : wait(0)));
-    }
 }
 
 }  // namespace game

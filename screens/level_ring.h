@@ -26,7 +26,6 @@ public:
 private:
     void addLevel(int number);
     void turnTo(int level);
-    void moveLevel(Skeleton* level, int from, int to);
     bool turning() const;
 
     std::array<Skeleton*, lastLevel + 1> levels_{};

@@ -21,6 +21,14 @@ constexpr Point heart{119, 33};
 std::string number(int value) { return format("%d", value); }
 std::string livesText() { return format("%d/", state().TotalLife); }
 
+// What was won is still on its way to the label.
+void showAmount(Label* label, const int& total, float afterSeconds) {
+    label->run(sequence(wait(afterSeconds), call([label, &total] {
+                            label->text = number(total);
+                            sparkle(label, label->centre());
+                        })));
+}
+
 }  // namespace
 
 Selection_Header_Btn::Selection_Header_Btn() {
@@ -173,14 +181,6 @@ void Selection_Header_Btn::bookRewards() {
         s.isDiamondAddFromLevel = false;
         showAmount(diamonds_, s.TotalDiamond, delay);
     }
-}
-
-// What was won is still on its way to the label.
-void Selection_Header_Btn::showAmount(Label* label, const int& total, float afterSeconds) {
-    label->run(sequence(wait(afterSeconds), call([label, &total] {
-                            label->text = number(total);
-                            sparkle(label, label->centre());
-                        })));
 }
 
 void Selection_Header_Btn::LifeAddAction() {

@@ -39,7 +39,6 @@ private:
     void checkSchedule();
     bool openDailyBonus();
     void bookRewards();
-    void showAmount(Label* label, const int& total, float afterSeconds);
 
     // Lives
     void CalculateTime();  // gives back what is owed since the last time
