@@ -43,7 +43,6 @@ TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
 TEST(Screens, WhatIsNotThereIsNotOpened) {
     Play play;
     play.open(std::make_unique<Layer>());
-    screens() = Screens();
     EXPECT_FALSE(openKitchen());
     for (const int nowhere : {-1, 0, 4, 9}) {
         state().WorldNo = nowhere;
@@ -55,7 +54,6 @@ TEST(Screens, WhatIsNotThereIsNotOpened) {
     const Scene* before = director().scene();
     EXPECT_TRUE(openKitchen());
     EXPECT_NE(director().scene(), before);
-    screens() = Screens();
 }
 
 }  // namespace

@@ -5,6 +5,8 @@
 
 #include "core/economy.h"
 #include "core/fresh_start.h"
+#include "core/screens.h"
+#include "core/settings.h"
 #include "engine/pictures.h"
 #include "engine/stand_ins.h"
 #include "engine/view.h"
@@ -66,6 +68,8 @@ Play::Play() {
     platform().random = [this](int n) { return chance % n; };
     audio() = Audio();
     state() = GameState();
+    screens() = Screens();
+    settings() = Settings();
     saved().open(":memory:");
     director().resume();
     director().restartLoop();

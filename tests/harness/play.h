@@ -29,7 +29,7 @@ public:
 
 class Play {
 public:
-    Play();  // a fresh game state, first-run values in a store of its own, the tables of the launch; no scene yet
+    Play();  // nothing of another test is left: first-run values in a store of its own, no screens known, none open
     ~Play();
 
     LocalTime clock;          // what the game sees; it stands still unless the test moves it

@@ -25,7 +25,6 @@ struct Shop : testing::Test {
             return std::make_unique<Scene>();
         };
     }
-    ~Shop() override { screens() = Screens(); }
 
     void own(int coins, int diamonds) {
         saved().setInt("WorldTotalCoin1", coins);

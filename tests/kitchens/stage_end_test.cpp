@@ -203,7 +203,6 @@ TEST_F(StageEnds, ALostStageIsPlayedAgainFromItsBoard) {
     EXPECT_TRUE(kitchen->playing());
     EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), 1U);
     EXPECT_LT(kitchen->stage.LimitValue, 45);
-    screens() = Screens();
 }
 
 TEST_F(StageEnds, ThePauseButtonHoldsEverything) {

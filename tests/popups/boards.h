@@ -20,7 +20,6 @@ public:
 class Boards : public testing::Test {
 protected:
     Boards() {
-        screens() = Screens();
         screens().levels = leadsTo("levels");
         screens().worldChoice = leadsTo("worlds");
         screens().map[1] = leadsTo("map");
@@ -28,7 +27,6 @@ protected:
         screens().shop[1] = leadsTo("shop");
         screen = play.open(std::make_unique<ScreenBelow>());
     }
-    ~Boards() override { screens() = Screens(); }
 
     AllAlert* open(AlertKind kind) {  // and wait until it takes taps
         AllAlert* alert = openAlert(screen, kind);

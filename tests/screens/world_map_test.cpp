@@ -22,7 +22,6 @@ struct Map : testing::Test {
         saved().setBool("isToadayBonus", true);  // no bonus board in the way
         saved().setInt("StoreDate", play.clock.day);
     }
-    ~Map() override { screens().levels = nullptr; }
 
     void setKeys(int world, std::initializer_list<int> keys) {
         int restaurant = 0;

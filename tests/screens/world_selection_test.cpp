@@ -44,7 +44,6 @@ struct WorldChoice : testing::Test {
     engine::OwnFolder host;
     engine::OwnFolder device;
     std::string formerPath = writablePath();
-    Settings formerSettings = settings();
 
     WorldChoice() {
         registerScreens();
@@ -55,10 +54,7 @@ struct WorldChoice : testing::Test {
         }
         saved().setBool("IsShowWorldDoneAlert1", true);
     }
-    ~WorldChoice() override {
-        setWritablePath(formerPath);
-        settings() = formerSettings;
-    }
+    ~WorldChoice() override { setWritablePath(formerPath); }
 
     void enterWorld2() {
         state().WorldNo = 1;  // the choice begins where the player stands
