@@ -12,7 +12,6 @@
 #include "engine/table_entry.h"
 
 namespace engine {
-
 namespace {
 
 constexpr float fadeSeconds = 0.005f;  // in and out, against clicks
@@ -67,6 +66,31 @@ private:
     float volume_;
 };
 
+void addHiss(Melody& melody, float seconds) {
+    std::minstd_rand noise;
+    float soft = 0;
+    melody.add(seconds, [&](float) {
+        soft += (std::uniform_real_distribution(-1.0f, 1.0f)(noise) - soft) * 0.5f;
+        return soft;
+    });
+}
+
+void addNotes(Melody& melody, const rapidjson::Value& written, float secondsOfBeat) {
+    const auto notes = written.GetArray();
+    for (auto note = notes.Begin(); note != notes.End();) {
+        const std::vector<float> turns = turnsOf(*note);
+        const auto next = std::find_if(note + 1, notes.End(), [](const auto& other) { return !isRest(other); });
+        const auto beats = next - note + (next == notes.End() ? 1 : 0);  // the last one rings out
+        const float length = secondsOfBeat * static_cast<float>(beats);
+        melody.add(length, [&](float time) {
+            float sum = 0;
+            for (const float turn : turns) sum += 0.8f * std::sin(turn * time) + 0.2f * std::sin(2 * turn * time);
+            return std::exp(-3 * time / length) * sum / std::max(1.0f, static_cast<float>(turns.size()));
+        });
+        note = next;
+    }
+}
+
 }  // namespace
 
 std::vector<std::int16_t> tone(const std::string& file) {
@@ -75,29 +99,9 @@ std::vector<std::int16_t> tone(const std::string& file) {
     const TableEntry entry(found->value, {});
     const float seconds = std::clamp(entry.number("seconds", 0.1f), 0.0f, 10.0f);
     Melody melody(std::clamp(entry.number("volume", 0.3f), 0.0f, 1.0f));
-
-    if (entry.has("hiss")) {
-        std::minstd_rand noise;
-        float soft = 0;
-        melody.add(seconds, [&](float) {
-            soft += (std::uniform_real_distribution(-1.0f, 1.0f)(noise) - soft) * 0.5f;
-            return soft;
-        });
-    }
-    if (const rapidjson::Value* written = entry.value("notes"); written && written->IsArray()) {
-        const auto notes = written->GetArray();
-        for (auto note = notes.Begin(); note != notes.End();) {
-            const std::vector<float> turns = turnsOf(*note);
-            const auto next = std::find_if(note + 1, notes.End(), [](const auto& other) { return !isRest(other); });
-            const auto beats = next - note + (next == notes.End() ? 1 : 0);  // the last one rings out
-            const float length = seconds * static_cast<float>(beats);
-            melody.add(length, [&](float time) {
-                float sum = 0;
-                for (const float turn : turns) sum += 0.8f * std::sin(turn * time) + 0.2f * std::sin(2 * turn * time);
-                return std::exp(-3 * time / length) * sum / std::max(1.0f, static_cast<float>(turns.size()));
-            });
-            note = next;
-        }
+    if (entry.has("hiss")) addHiss(melody, seconds);
+    if (const rapidjson::Value* notes = entry.value("notes"); notes && notes->IsArray()) {
+        addNotes(melody, *notes, seconds);
     }
     return std::move(melody.samples);
 }
