@@ -148,6 +148,9 @@ void DailyBonusBoard::showTrack() {
     for (std::size_t i = 0; i < gifts.size(); ++i) {
         const int missing = gifts.at(i).presents - saved().getInt("GiftBonusCount");
         boxes_.at(i).noteText->text = format("Play %d more days to get this reward!", missing);
+        Sprite* box = boxes_.at(i).picture;
+        if (missing > 0 || box->opacity < 255 || box->busy()) continue;
+        box->run(forever(sequence(wait(0.5f), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1))));  // it waits for a tap
     }
 }
 
@@ -170,8 +173,11 @@ void DailyBonusBoard::tap(Point at) {
 }
 
 void DailyBonusBoard::BoxOpenAction(int number) {
-    boxes_.at(number - 1).picture->setPicture("alert_daily_gift_box5.png");
-    boxes_.at(number - 1).picture->opacity = 254;
+    Sprite* box = boxes_.at(number - 1).picture;
+    box->stopActions();
+    box->scale = 1;
+    box->setPicture("alert_daily_gift_box5.png");
+    box->opacity = 254;
     const auto given = [number] { saved().setInt(openedKey(number), 1); };
     alert_.add(std::make_unique<RewardShow>(gifts.at(number - 1).rewards, given), RewardShow::zOrder);
 }
