@@ -154,6 +154,8 @@ private:
         int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
         SDL_GetWindowSize(window_.get(), &width, &height);
         plan.size = {static_cast<float>(width), static_cast<float>(height)};
+        SDL_RenderSetLogicalSize(renderer_.get(), width, height);  // in a window pulled larger everything grows with it
+        SDL_SetWindowResizable(window_.get(), SDL_TRUE);
         makeCanvas();
     }
 
