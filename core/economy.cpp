@@ -5,6 +5,7 @@
 #include "core/countdown.h"
 #include "core/game_state.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

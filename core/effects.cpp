@@ -9,6 +9,7 @@
 #include "engine/director.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

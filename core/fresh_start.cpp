@@ -7,6 +7,7 @@
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

@@ -7,8 +7,7 @@
 #include <vector>
 
 #include "core/engine_names.h"
-#include "engine/pictures.h"
-#include "engine/text_format.h"
+#include "engine/geometry.h"
 
 namespace game {
 

@@ -6,6 +6,8 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/audio.h"
+#include "engine/director.h"
+#include "engine/pictures.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "engine/view.h"

@@ -4,6 +4,7 @@
 #include "core/game_state.h"
 #include "core/stage_rules.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

@@ -2,6 +2,7 @@
 
 #include "core/game_state.h"
 #include "engine/files.h"
+#include "engine/text_format.h"
 
 namespace game {
 

@@ -1,6 +1,7 @@
 #include "core/screens.h"
 
 #include "core/game_state.h"
+#include "engine/director.h"
 
 namespace game {
 namespace {

@@ -5,12 +5,12 @@
 #include <array>
 
 #include "core/engine_names.h"
-#include "engine/director.h"
+#include "engine/layer.h"
 
 namespace game {
 
 struct Screens {
-    using Maker = Director::SceneMaker;
+    using Maker = SceneMaker;
     Maker loading;
     Maker title;
     Maker worldChoice;

@@ -3,6 +3,7 @@
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

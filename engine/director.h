@@ -15,8 +15,6 @@ class Canvas;
 
 class Director {
 public:
-    using SceneMaker = std::function<std::unique_ptr<Scene>()>;
-
     Director() = default;
     ~Director();
 

@@ -37,5 +37,6 @@ public:
         return scene;
     }
 };
+using SceneMaker = std::function<std::unique_ptr<Scene>()>;
 
 }  // namespace engine

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 
 namespace game {

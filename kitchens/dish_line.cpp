@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/audio.h"
+#include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 #include "popups/all_alert.h"
 

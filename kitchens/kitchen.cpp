@@ -7,6 +7,7 @@
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 
 namespace game {

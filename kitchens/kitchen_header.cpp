@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 
 namespace game {

@@ -1,5 +1,8 @@
 #include "kitchens/looks.h"
 
+#include "engine/pictures.h"
+#include "engine/text_format.h"
+
 namespace game {
 
 Looks::Attachments Looks::numbered(const std::string& name, int count) {
@@ -19,6 +22,15 @@ Looks::Attachments Looks::sideSlot(bool full) const {
     if (!full) return {};
     return {format("%s_tap_food_%d", prefix_, equipment_.level(Side))};
 }
+
+PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
+    : machine_(machine),
+      scale_(machine->scale),
+      clock_(clock),
+      atRest_(machine->picture()),
+      running_(std::move(running)) {}
+
+Node* PictureMachine::node() const { return machine_; }
 
 void PictureMachine::starts(float) {
     machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));

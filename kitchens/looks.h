@@ -6,6 +6,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/node.h"
 #include "kitchens/equipment.h"
 
 namespace game {
@@ -52,13 +53,8 @@ protected:
 // A machine that is one picture at rest; it gives way under the tap and shows a few in turn while it runs.
 class PictureMachine : public MachineLook {
 public:
-    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
-        : machine_(machine),
-          scale_(machine->scale),
-          clock_(clock),
-          atRest_(machine->picture()),
-          running_(std::move(running)) {}
-    Node* node() const override { return machine_; }
+    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running);
+    Node* node() const override;
     Point clockPlace() const override { return clock_; }
     void starts(float seconds) override;
     void rests() override;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/director.h"
 #include "engine/platform.h"
 
 namespace game {

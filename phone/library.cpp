@@ -5,6 +5,7 @@
 
 #include "core/natives.h"
 #include "core/settings.h"
+#include "engine/director.h"
 #include "engine/files.h"
 #include "phone/java_activity.h"
 #include "screens/start.h"

@@ -69,6 +69,10 @@ void AllAlert::open(const BoardRecord& record) {
     }
 }
 
+Sprite* AllAlert::addButton(const std::string& file, Point at, Act act) {
+    return addButton(board_, file, at, std::move(act));
+}
+
 Sprite* AllAlert::addButton(Node* on, const std::string& file, Point at, Act act, int zOrder) {
     Sprite* sprite = on->addSprite(file, at, zOrder);
     buttons_.push_back({sprite, std::move(act)});

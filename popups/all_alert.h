@@ -32,9 +32,7 @@ public:
     // It is off while it is hidden, moving, tagged `usedTag` or not at full opacity.
     static constexpr int usedTag = 10;
     using Act = std::function<void()>;
-    Sprite* addButton(const std::string& file, Point at, Act act) {
-        return addButton(board_, file, at, std::move(act));
-    }
+    Sprite* addButton(const std::string& file, Point at, Act act);  // on the board
     Sprite* addButton(Node* on, const std::string& file, Point at, Act act, int zOrder = 0);
     void answerOnly(const Node* part) { onlyPart_ = part; }  // a button, or those on a picture; null: all again
     void close();  // bounces the board out, then tells the Board; no more taps from now on

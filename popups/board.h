@@ -5,6 +5,7 @@
 #include <optional>
 #include <string>
 
+#include "engine/pictures.h"
 #include "popups/all_alert.h"
 
 namespace game {

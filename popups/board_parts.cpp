@@ -4,6 +4,7 @@
 
 #include "core/game_state.h"
 #include "engine/audio.h"
+#include "engine/text_format.h"
 
 namespace game {
 namespace {

@@ -3,6 +3,7 @@
 #include <array>
 
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/next_job.h"
 
 namespace game {

@@ -5,6 +5,7 @@
 #include "engine/audio.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/reward_show.h"
 

@@ -8,6 +8,7 @@
 #include "core/machine_sounds.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/reward.h"
 #include "popups/reward_video.h"

@@ -5,6 +5,7 @@
 #include "core/admob_helper.h"
 #include "core/economy.h"
 #include "core/progress.h"
+#include "engine/director.h"
 #include "popups/board_parts.h"
 #include "popups/stage_icons.h"
 

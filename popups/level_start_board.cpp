@@ -3,6 +3,7 @@
 #include "core/economy.h"
 #include "engine/audio.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/cook_note.h"
 #include "popups/stage_icons.h"

@@ -1,6 +1,7 @@
 #include "popups/next_job.h"
 
 #include "core/progress.h"
+#include "engine/pictures.h"
 
 namespace game {
 namespace {

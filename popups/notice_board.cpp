@@ -6,6 +6,7 @@
 #include "core/admob_helper.h"
 #include "core/progress.h"
 #include "core/settings.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/next_job.h"
 

@@ -3,6 +3,7 @@
 #include "core/machine_sounds.h"
 #include "core/progress.h"
 #include "engine/audio.h"
+#include "engine/director.h"
 #include "popups/board_parts.h"
 
 namespace game {

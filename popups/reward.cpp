@@ -1,6 +1,7 @@
 #include "popups/reward.h"
 
 #include "core/economy.h"
+#include "engine/text_format.h"
 
 namespace game {
 

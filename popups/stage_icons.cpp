@@ -1,6 +1,7 @@
 #include "popups/stage_icons.h"
 
 #include "core/game_state.h"
+#include "engine/text_format.h"
 
 namespace game {
 

@@ -2,6 +2,7 @@
 
 #include <array>
 
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/stage_icons.h"
 

@@ -2,6 +2,7 @@
 
 #include "core/tasks.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 
 namespace game {

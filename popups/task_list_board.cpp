@@ -1,6 +1,7 @@
 #include "popups/task_list_board.h"
 
 #include "engine/audio.h"
+#include "engine/text_format.h"
 #include "popups/reward.h"
 
 namespace game {

@@ -1,6 +1,7 @@
 #include "popups/watch_video_board.h"
 
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/reward_show.h"
 #include "popups/reward_video.h"

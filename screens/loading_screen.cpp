@@ -2,6 +2,7 @@
 
 #include "core/admob_helper.h"
 #include "core/screens.h"
+#include "engine/pictures.h"
 #include "screens/screen.h"
 
 namespace game {

@@ -1,5 +1,7 @@
 #include "screens/screen.h"
 
+#include "engine/pictures.h"
+
 namespace game {
 
 void clearScreenFlags() {

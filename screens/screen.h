@@ -4,6 +4,7 @@
 #include <string>
 
 #include "core/game_state.h"
+#include "engine/node.h"
 
 namespace game {
 

@@ -7,6 +7,7 @@
 #include "core/screens.h"
 #include "engine/audio.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "popups/board_parts.h"
 #include "screens/screen.h"

@@ -6,6 +6,7 @@
 #include "engine/files.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "screens/unpack.h"
 
 namespace game {

@@ -9,6 +9,7 @@
 #include "core/tasks.h"
 #include "engine/audio.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/level_ring.h"
 #include "screens/map_record.h"

@@ -1,5 +1,6 @@
 #include <bit>
 
+#include "engine/text_format.h"
 #include "kitchens/burger/burger.h"
 #include "kitchens/kitchen.h"
 

@@ -1,3 +1,4 @@
+#include "engine/text_format.h"
 #include "kitchens/hotdog/hotdog.h"
 #include "kitchens/kitchen.h"
 

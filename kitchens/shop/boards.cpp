@@ -1,6 +1,7 @@
 #include "kitchens/shop/boards.h"
 
 #include "core/game_state.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 
 namespace game {

@@ -4,6 +4,7 @@
 #include "core/game_state.h"
 #include "core/screens.h"
 #include "engine/audio.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/ring_alert_extra.h"
 

@@ -5,6 +5,7 @@
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "engine/files.h"
+#include "engine/text_format.h"
 #include "tests/harness/play.h"
 
 namespace game {

@@ -8,6 +8,7 @@
 
 #include "core/economy.h"
 #include "core/restaurant.h"
+#include "engine/text_format.h"
 #include "tests/harness/play.h"
 
 namespace game {

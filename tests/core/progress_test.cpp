@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/text_format.h"
 #include "tests/harness/play.h"
 
 namespace game {

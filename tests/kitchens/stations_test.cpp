@@ -1,3 +1,4 @@
+#include "engine/text_format.h"
 #include "kitchens/kitchens.h"
 #include "tests/kitchens/stage.h"
 

@@ -1,5 +1,6 @@
 #include "core/restaurant.h"
 #include "core/tasks.h"
+#include "engine/text_format.h"
 #include "tests/popups/boards.h"
 
 namespace game {

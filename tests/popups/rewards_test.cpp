@@ -1,6 +1,8 @@
 #include "core/countdown.h"
 #include "core/economy.h"
 #include "core/tasks.h"
+#include "engine/pictures.h"
+#include "engine/text_format.h"
 #include "tests/popups/boards.h"
 
 namespace game {

@@ -1,4 +1,5 @@
 #include "core/economy.h"
+#include "engine/text_format.h"
 #include "tests/popups/boards.h"
 
 namespace game {

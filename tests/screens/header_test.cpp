@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "core/economy.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/selection_header_btn.h"
 #include "tests/harness/play.h"

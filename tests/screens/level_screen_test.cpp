@@ -2,6 +2,7 @@
 
 #include "core/progress.h"
 #include "core/restaurant.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/level_ring.h"
 #include "screens/selection_header_btn.h"

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/text_format.h"
 #include "screens/loading_screen.h"
 #include "screens/main_screen.h"
 #include "screens/register_screens.h"

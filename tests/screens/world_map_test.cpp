@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/screens.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/register_screens.h"
 #include "tests/harness/play.h"

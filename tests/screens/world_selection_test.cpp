@@ -10,6 +10,7 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/files.h"
+#include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/register_screens.h"
 #include "screens/world_download.h"
