@@ -88,6 +88,9 @@ void Director::run(std::unique_ptr<Scene> first) {
     if (leaving_) removed_.push_back(std::move(leaving_));
     touched_.clear();
     scene_ = std::move(first);
+    if (!scene_) return;
+    ended_ = paused_ = false;  // whatever the game before was left in
+    loopRuns_ = true;
 }
 
 void Director::replace(float fadeSeconds, const SceneMaker& maker) {

@@ -18,7 +18,7 @@ public:
     Director() = default;
     ~Director();
 
-    void run(std::unique_ptr<Scene> first);
+    void run(std::unique_ptr<Scene> first);  // a new game begins
     // Calls the maker at once and fades through black. Until the fade ends nobody gets input, and another replace is
     // ignored without calling its maker.
     void replace(float fadeSeconds, const SceneMaker& maker);

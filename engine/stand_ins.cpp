@@ -138,18 +138,18 @@ StandIns& table() {
 }  // namespace
 
 Size pictureSize(const std::string& file) {
-    static std::unordered_map<std::string, Size> known;
-    if (const auto kept = known.find(file); kept != known.end()) return kept->second;
+    static std::unordered_map<std::string, Size> known;  // by path
     const std::string path = findFile(file);
-    if (path.empty()) return table().pictures.find(baseName(file)).size;  // not kept: a download may bring it later
+    if (path.empty()) return table().pictures.find(baseName(file)).size;
+    if (const auto kept = known.find(path); kept != known.end()) return kept->second;
     SDL_Surface* picture = IMG_Load(path.c_str());
     if (!picture) {
         logLine("damaged picture: " + path);
-        return known[file] = table().pictures.find(baseName(file)).size;
+        return known[path] = table().pictures.find(baseName(file)).size;
     }
     const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
     SDL_FreeSurface(picture);
-    return known[file] = size;
+    return known[path] = size;
 }
 
 bool hasStandIn(const std::string& name) { return table().knows(baseName(name)); }

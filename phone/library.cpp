@@ -5,7 +5,7 @@
 
 #include "core/natives.h"
 #include "core/settings.h"
-#include "engine/director.h"
+#include "engine/application.h"
 #include "engine/files.h"
 #include "phone/java_activity.h"
 #include "screens/start.h"
@@ -32,6 +32,7 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
 
 // The activity's window calls this on the game's own thread, once there is something to draw on.
 int SDL_main(int, char*[]) {
+    if (!engine::application()) game::createGame();  // opened again, with the library still loaded
     const std::unique_ptr<char, decltype(&SDL_free)> ownFolder(SDL_GetPrefPath("", "restaurant"), SDL_free);
     if (ownFolder) engine::setWritablePath(ownFolder.get());
     if (game::startGame({.kind = engine::ViewPlan::Kind::window})) engine::playInView();

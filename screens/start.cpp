@@ -1,5 +1,6 @@
 #include "screens/start.h"
 
+#include "core/game_state.h"
 #include "core/launch.h"
 #include "engine/audio.h"
 #include "engine/director.h"
@@ -10,6 +11,7 @@
 namespace game {
 
 void createGame() {
+    state() = GameState();
     registerScreens();
     holdApplication(std::make_unique<GameApp>());
 }

@@ -4,7 +4,6 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
-#include <filesystem>
 #include <fstream>
 
 #include "engine/director.h"
@@ -13,6 +12,7 @@
 #include "engine/pictures.h"
 #include "engine/platform.h"
 #include "engine/view.h"
+#include "tests/engine/own_folder.h"
 
 namespace engine {
 namespace {
@@ -21,8 +21,6 @@ namespace {
 class Drawn : public testing::Test {
 protected:
     void SetUp() override {
-        folder_ = testing::TempDir() + "drawn/";
-        std::filesystem::create_directories(folder_);
         savePlain("red.png", 40, 40, {255, 0, 0, 255});
         savePlain("blue.png", 200, 100, {0, 0, 255, 255});
         ASSERT_TRUE(hasStandIn("black_screen.png"));  // the table is read before its folder is left
@@ -39,7 +37,6 @@ protected:
         director().setVisibleSize({1024, 768});
         setResourcePath(resources_);
         platform() = Platform();
-        std::filesystem::remove_all(folder_);
     }
 
     void savePlain(const std::string& file, int width, int height, Colour colour) {
@@ -70,7 +67,8 @@ protected:
         }
     }
 
-    std::string folder_;
+    OwnFolder own_;
+    const std::string& folder_ = own_.path;
     std::vector<std::string> log;
     std::unique_ptr<Scene> scene = std::make_unique<Scene>();
 

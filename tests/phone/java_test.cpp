@@ -22,6 +22,7 @@ namespace {
 class JavaMachine : public testing::Test {
 protected:
     static void SetUpTestSuite() {
+        if (env) return;  // a process has only one
         std::string classes = "-Djava.class.path=" JAVA_CLASSES;
         JavaVMOption option{classes.data(), nullptr};
         JavaVMInitArgs arguments{JNI_VERSION_1_6, 1, &option, JNI_FALSE};
@@ -34,12 +35,17 @@ protected:
         env->CallStaticVoidMethod(app, env->GetStaticMethodID(app, "load", "(Ljava/lang/String;)V"),
                                   env->NewStringUTF(GAME_LIBRARY));
         ASSERT_FALSE(env->ExceptionCheck());
+        ASSERT_NE(application(), nullptr);
     }
 
-    void SetUp() override { saved().open(":memory:"); }
+    void SetUp() override {
+        saved().open(":memory:");
+        director().run(std::make_unique<Scene>());
+    }
     void TearDown() override {
         EXPECT_FALSE(env->ExceptionCheck());
         settings() = Settings();
+        platform() = Platform();
     }
 
     static void java(const char* method) { env->CallStaticVoidMethod(app, env->GetStaticMethodID(app, method, "()V")); }
@@ -61,7 +67,6 @@ JNIEnv* JavaMachine::env = nullptr;
 jclass JavaMachine::app = nullptr;
 
 TEST_F(JavaMachine, TheGameCallsTheActivity) {
-    EXPECT_NE(application(), nullptr);
     AdmobHelper::hideAd();
     AdmobHelper::isAvailAd();
     AdmobHelper::loadAdmob();  // throws
@@ -108,12 +113,14 @@ TEST_F(JavaMachine, TheLibraryPlaysTheGameUntilTheActivityEndsIt) {
     setenv("SDL_VIDEODRIVER", "dummy", 1);
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     setenv("XDG_DATA_HOME", testing::TempDir().c_str(), 1);
-    java("leave");
-    EXPECT_FALSE(director().ended());
-    EXPECT_EQ(SDL_main(0, nullptr), 0);
-    EXPECT_TRUE(director().ended());
-    EXPECT_EQ(javaCalls(), "hideAd");  // by the loading screen
-    EXPECT_TRUE(removeFile(writablePath() + "saved_values.db"));
+    for (const bool again : {false, true}) {  // a phone may keep the library and open the game anew
+        java("leave");
+        EXPECT_EQ(director().ended(), again);
+        EXPECT_EQ(SDL_main(0, nullptr), 0);
+        EXPECT_TRUE(director().ended());
+        EXPECT_EQ(javaCalls(), "hideAd");  // by the loading screen
+        EXPECT_TRUE(removeFile(writablePath() + "saved_values.db"));
+    }
 }
 
 }  // namespace
