@@ -17,7 +17,7 @@ public:
     virtual void clear() = 0;
 
     // The transform maps the picture's own space (its pixels, from its lower left corner) to the screen's pixels.
-    virtual void picture(const std::string& file, const Transform& toScreen, int opacity, bool flippedX) = 0;
+    virtual void picture(const std::string& file, const Transform& toScreen, int opacity) = 0;
     // Only a part of it: a piece in the picture's own space, or a pie slice from 12 o'clock, clockwise.
     virtual void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) = 0;
     virtual void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) = 0;

@@ -53,6 +53,7 @@ struct Transform {
     float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 
     Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
+    Rect around(Rect area) const;                   // the upright box around what it becomes
     Transform after(const Transform& first) const;  // first, then this
     std::optional<Transform> inverse() const;       // none where something is scaled to nothing
     friend bool operator==(const Transform&, const Transform&) = default;

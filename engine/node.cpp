@@ -69,15 +69,7 @@ Transform Node::toParent() const {
 
 Transform Node::worldTransform() const { return parent_ ? parent_->worldTransform().after(toParent()) : toParent(); }
 
-Rect Node::inParent(Rect own) const {
-    const Transform place = toParent();
-    const Point corners[] = {place.apply({own.x, own.y}), place.apply({own.x + own.width, own.y}),
-                             place.apply({own.x, own.y + own.height}),
-                             place.apply({own.x + own.width, own.y + own.height})};
-    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
-    const auto [low, high] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
-    return {left, low, right - left, high - low};
-}
+Rect Node::inParent(Rect own) const { return toParent().around(own); }
 
 Point Node::toWorld(Point local) const { return worldTransform().apply(local); }
 

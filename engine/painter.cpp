@@ -12,6 +12,8 @@
 namespace engine {
 namespace {
 
+constexpr float widestShadow = 20;
+
 struct Placed {
     const Shape* shape;
     std::unique_ptr<ShapeLook> look;
@@ -32,15 +34,15 @@ Placed placed(const Shape& shape, float sharpness) {
     return made;
 }
 
-Rect around(const std::vector<Placed>& all) {
+Rect around(const std::vector<Rect>& areas) {
     float left = 0, bottom = 0, right = 0, top = 0;
     bool first = true;
-    for (const Placed& one : all) {
-        if (one.area.width <= 0) continue;
-        left = first ? one.area.x : std::min(left, one.area.x);
-        bottom = first ? one.area.y : std::min(bottom, one.area.y);
-        right = first ? one.area.x + one.area.width : std::max(right, one.area.x + one.area.width);
-        top = first ? one.area.y + one.area.height : std::max(top, one.area.y + one.area.height);
+    for (const Rect& area : areas) {
+        if (area.width <= 0) continue;
+        left = first ? area.x : std::min(left, area.x);
+        bottom = first ? area.y : std::min(bottom, area.y);
+        right = first ? area.x + area.width : std::max(right, area.x + area.width);
+        top = first ? area.y + area.height : std::max(top, area.y + area.height);
         first = false;
     }
     return {std::floor(left), std::floor(bottom), std::ceil(right) - std::floor(left),
@@ -68,23 +70,46 @@ void paintRows(const Painting& painting, const std::vector<Placed>& shapes, floa
         };
         for (int y = upper; y < lower; ++y) {
             const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
+            const auto paintFrom = [&](int from, int to) {
+                for (int x = from; x < to; ++x) {
+                    const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
+                    blend(*painting.pixels, x, y, colourAt(across, up));
+                }
+            };
             const float even = one.sine == 0 ? one.look->even(up * one.cosine) : 0;
-            const Tint middle = even > 0 ? colourAt(0, up) : Tint{};
-            for (int x = left; x < right; ++x) {
-                const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
-                blend(*painting.pixels, x, y, std::abs(across) < even ? middle : colourAt(across, up));
-            }
+            const float middle = one.shape->at.x - whole.x;
+            const int evenFrom = std::clamp(static_cast<int>(std::ceil(pixels(middle - even))), left, right);
+            const int evenTo = std::clamp(static_cast<int>(pixels(middle + even)), evenFrom, right);
+            paintFrom(left, evenFrom);
+            if (evenFrom < evenTo) blend(*painting.pixels, evenFrom, evenTo, y, colourAt(0, up));
+            paintFrom(evenTo, right);
         }
     }
 }
 
 }  // namespace
 
+Rect reachOf(const Drawing& drawing) {
+    std::vector<Rect> areas;
+    for (const Shape& shape : drawing) {
+        float reach = std::hypot(shape.area.width, shape.area.height) / 2;
+        if (shape.kind == Shape::Kind::emoji) reach = shape.size;
+        if (shape.kind == Shape::Kind::text) reach = shape.size * static_cast<float>(shape.words.size() + 1) / 2;
+        reach += shape.thick + widestShadow;
+        areas.push_back({shape.at.x - reach, shape.at.y - reach, 2 * reach, 2 * reach});
+    }
+    return around(areas);
+}
+
 Painting paint(const Drawing& drawing, float sharpness) {
     std::vector<Placed> shapes;
-    for (const Shape& shape : drawing) shapes.push_back(placed(shape, sharpness));
+    std::vector<Rect> areas;
+    for (const Shape& shape : drawing) {
+        shapes.push_back(placed(shape, sharpness));
+        areas.push_back(shapes.back().area);
+    }
     Painting painting;
-    painting.area = around(shapes);
+    painting.area = around(areas);
     const int width = static_cast<int>(std::ceil(painting.area.width * sharpness));
     const int height = static_cast<int>(std::ceil(painting.area.height * sharpness));
     if (width <= 0 || height <= 0) return painting;

@@ -11,6 +11,8 @@ struct Painting {
     Rect area;       // what they cover, in the drawing's own units
 };
 
+Rect reachOf(const Drawing& drawing);  // nothing shows outside it; quick, and rather too large
+
 Painting paint(const Drawing& drawing, float sharpness);  // pixels per unit
 
 }  // namespace engine

@@ -116,8 +116,8 @@ void Sprite::showPart(Rect part) {
 }
 
 void Sprite::draw(Canvas& canvas, const Transform& toScreen) {
-    if (!part_) return canvas.picture(file_, toScreen, opacity, flippedX);
     const Transform side = flippedX ? toScreen.after({-1, 0, 0, 1, size_.width, 0}) : toScreen;
+    if (!part_) return canvas.picture(file_, side, opacity);
     canvas.picturePart(file_, *part_, side.after({1, 0, 0, 1, -part_->x, -part_->y}), opacity);
 }
 
@@ -259,7 +259,7 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
             canvas.drawing(look_->draw, here, shown);
         } else {
             const Size picture = pictureSize(picture_);
-            canvas.picture(picture_, here.after({1, 0, 0, 1, -picture.width / 2, -picture.height / 2}), shown, false);
+            canvas.picture(picture_, here.after({1, 0, 0, 1, -picture.width / 2, -picture.height / 2}), shown);
         }
     }
 }

@@ -47,6 +47,7 @@ void SdlCanvas::dropOldTexts() {
 }
 
 SdlCanvas::Painted SdlCanvas::upload(const Painting& painting, Size size) {
+    paintedIn_ = frame_;
     Painted painted;
     painted.area = painting.area;
     painted.size = size;
@@ -58,34 +59,46 @@ SdlCanvas::Painted SdlCanvas::upload(const Painting& painting, Size size) {
     return painted;
 }
 
-SdlCanvas::Painted& SdlCanvas::pictureOf(const std::string& file) {
-    const auto [kept, isNew] = pictures_.try_emplace(file);
-    if (!isNew) return kept->second;
-    const Size size = pictureSize(file);
-    Painting painting;
-    if (const std::string path = findFile(file); !path.empty()) {
-        painting.pixels.reset(IMG_Load(path.c_str()));
-        painting.area = {0, 0, size.width, size.height};
-    }
-    if (!painting.pixels) painting = paint(pictureStandIn(file), sharpness_);
-    return kept->second = upload(painting, size);
+// Painting takes time, so what is not on the screen yet is painted ahead, one piece a frame.
+bool SdlCanvas::canWait(const Rect& area, const Transform& toScreen) const {
+    const Rect shown = toScreen.around(area);
+    const bool outside =
+        shown.x > size_.width || shown.y > size_.height || shown.x + shown.width < 0 || shown.y + shown.height < 0;
+    return outside && paintedIn_ == frame_;
 }
 
-void SdlCanvas::picture(const std::string& file, const Transform& toScreen, int opacity, bool flippedX) {
-    Painted& painted = pictureOf(file);
-    show(painted, painted.area, toScreen, opacity, flippedX);
+// Null while it can wait.
+SdlCanvas::Painted* SdlCanvas::pictureOf(const std::string& file, const Transform& toScreen) {
+    if (const auto kept = pictures_.find(file); kept != pictures_.end()) return &kept->second;
+    const Size size = pictureSize(file);
+    const Rect whole{0, 0, size.width, size.height};
+    const std::string path = findFile(file);
+    if (canWait(path.empty() ? reachOf(pictureStandIn(file)) : whole, toScreen)) return nullptr;
+    Painting painting;
+    if (!path.empty()) {
+        painting.pixels.reset(IMG_Load(path.c_str()));
+        painting.area = whole;
+    }
+    if (!painting.pixels) painting = paint(pictureStandIn(file), sharpness_);
+    return &(pictures_[file] = upload(painting, size));
+}
+
+void SdlCanvas::picture(const std::string& file, const Transform& toScreen, int opacity) {
+    if (Painted* painted = pictureOf(file, toScreen)) show(*painted, painted->area, toScreen, opacity);
 }
 
 void SdlCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
-    Painted& painted = pictureOf(file);
-    show(painted, part, toScreen, opacity, false);
+    if (Painted* painted = pictureOf(file, toScreen)) show(*painted, part, toScreen, opacity);
 }
 
 void SdlCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {
     if (drawing.empty()) return;
-    const auto [kept, isNew] = drawings_.try_emplace(&drawing);
-    if (isNew) kept->second = upload(paint(drawing, sharpness_), {});
-    show(kept->second, kept->second.area, toScreen, opacity, false);
+    auto kept = drawings_.find(&drawing);
+    if (kept == drawings_.end()) {
+        if (canWait(reachOf(drawing), toScreen)) return;
+        kept = drawings_.emplace(&drawing, upload(paint(drawing, sharpness_), {})).first;
+    }
+    show(kept->second, kept->second.area, toScreen, opacity);
 }
 
 void SdlCanvas::text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) {
@@ -104,16 +117,15 @@ void SdlCanvas::text(const std::string& text, const TextStyle& style, const Tran
         kept = styles.insert(styles.end(), {style, upload(painting, size)});
     }
     kept->second.lastShown = frame_;
-    show(kept->second, kept->second.area, toScreen, opacity, false);
+    show(kept->second, kept->second.area, toScreen, opacity);
 }
 
 SDL_FPoint SdlCanvas::onRenderer(Point onScreen) const {
     return {onScreen.x * density_, (size_.height - onScreen.y) * density_};
 }
 
-void SdlCanvas::show(Painted& painted, Rect part, const Transform& to, int opacity, bool flippedX) {
+void SdlCanvas::show(Painted& painted, Rect part, const Transform& toScreen, int opacity) {
     if (!painted.texture || opacity <= 0 || part.width <= 0 || part.height <= 0) return;
-    const Transform toScreen = flippedX ? to.after({-1, 0, 0, 1, painted.size.width, 0}) : to;
     if (toScreen.b != 0 || toScreen.c != 0) {
         showTurned(painted, part, toScreen, opacity);
     } else {
@@ -175,9 +187,10 @@ void SdlCanvas::showCorners(const Painted& painted, const std::vector<Point>& co
 }
 
 void SdlCanvas::pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) {
-    Painted& painted = pictureOf(file);
-    if (!painted.texture || opacity <= 0 || percent <= 0) return;
-    if (percent >= 100) return show(painted, painted.area, toScreen, opacity, false);
+    Painted* found = pictureOf(file, toScreen);
+    if (!found || !found->texture || opacity <= 0 || percent <= 0) return;
+    Painted& painted = *found;
+    if (percent >= 100) return show(painted, painted.area, toScreen, opacity);
 
     // From 12 o'clock over the corners that are passed to where the hand points, on the border of what is painted.
     const Rect& area = painted.area;

@@ -19,7 +19,7 @@ public:
 
     Size size() const override { return size_; }
     void clear() override;
-    void picture(const std::string& file, const Transform& toScreen, int opacity, bool flippedX) override;
+    void picture(const std::string& file, const Transform& toScreen, int opacity) override;
     void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) override;
     void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) override;
     void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) override;
@@ -41,8 +41,9 @@ private:
     };
 
     Painted upload(const Painting& painting, Size size);
-    Painted& pictureOf(const std::string& file);
-    void show(Painted& painted, Rect part, const Transform& toScreen, int opacity, bool flippedX);
+    Painted* pictureOf(const std::string& file, const Transform& toScreen);
+    bool canWait(const Rect& area, const Transform& toScreen) const;
+    void show(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showTurned(const Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showCorners(const Painted& painted, const std::vector<Point>& corners, const Transform& toScreen, int opacity);
@@ -54,6 +55,7 @@ private:
     float density_;
     float sharpness_;  // pixels per unit of what is painted here: the layout grows with the screen
     int frame_ = 0;
+    int paintedIn_ = 0;  // the last frame in which something new was painted
     std::unordered_map<std::string, Painted> pictures_;
     std::unordered_map<const Drawing*, Painted> drawings_;
     std::unordered_map<std::string, std::vector<std::pair<TextStyle, Painted>>> texts_;

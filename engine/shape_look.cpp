@@ -8,6 +8,10 @@
 namespace engine {
 namespace {
 
+float length(float x, float y) {
+    return std::sqrt(x * x + y * y);
+}  // much faster than hypot, which fears large numbers
+
 class PanelLook : public ShapeLook {
 public:
     PanelLook(const Shape& shape, float sharpness)
@@ -25,11 +29,11 @@ public:
     }
 
     float even(float height) const override {
-        const float border = std::max({round_, shape_.thick, shape_.soft}) + pixel_;
-        const float across = shape_.area.width / 2 - border;
-        const float up = shape_.area.height / 2 - border;
-        if (std::abs(height) >= up || across <= 0 || shape_.span < 360) return 0;
+        const float border = std::max({round_, shape_.thick, shape_.soft, shadow_}) + pixel_;
+        const float across = std::max(0.0f, shape_.area.width / 2 - border);
         if (shape_.kind == Shape::Kind::panel) return across;
+        const float up = shape_.area.height / 2 - border;
+        if (std::abs(height) >= up || shape_.span < 360) return 0;
         return across * std::sqrt(1 - height * height / (up * up));
     }
 
@@ -83,23 +87,23 @@ private:
         const Point way{std::sin(side), -std::cos(side)};
         const float x = std::abs(spot.x);
         const float along = std::max(0.0f, x * way.x + spot.y * way.y);
-        const float away = std::hypot(x - way.x * along, spot.y - way.y * along);
+        const float away = length(x - way.x * along, spot.y - way.y * along);
         return x * way.y - spot.y * way.x > 0 ? -away : away;
     }
 
     float fromOval(Point spot) const {
         const float across = shape_.area.width / 2;
         const float up = shape_.area.height / 2;
-        if (across == up) return std::hypot(spot.x, spot.y) - up;
-        const float part = std::hypot(spot.x / across, spot.y / up);
-        const float slope = std::hypot(spot.x / (across * across), spot.y / (up * up));
+        if (across == up) return length(spot.x, spot.y) - up;
+        const float part = length(spot.x / across, spot.y / up);
+        const float slope = length(spot.x / (across * across), spot.y / (up * up));
         return slope > 0 ? part * (part - 1) / slope : -std::min(across, up);
     }
 
     float fromPanel(Point spot) const {
         const float x = std::abs(spot.x) - shape_.area.width / 2 + round_;
         const float y = std::abs(spot.y) - shape_.area.height / 2 + round_;
-        return std::hypot(std::max(x, 0.0f), std::max(y, 0.0f)) + std::min(std::max(x, y), 0.0f) - round_;
+        return length(std::max(x, 0.0f), std::max(y, 0.0f)) + std::min(std::max(x, y), 0.0f) - round_;
     }
 
     const Shape& shape_;
@@ -128,9 +132,9 @@ public:
         const float across = shape_.area.width / 2;
         const float up = shape_.area.height / 2;
         const float angle = std::abs(std::atan2(spot.x / across, -spot.y / up)) * 360 / std::numbers::pi_v<float>;
-        const float part = std::hypot(spot.x / across, spot.y / up);
+        const float part = length(spot.x / across, spot.y / up);
         const float away = angle <= shape_.span ? std::abs(part - 1) * std::min(across, up)
-                                                : std::hypot(std::abs(spot.x) - end_.x, spot.y - end_.y);
+                                                : length(std::abs(spot.x) - end_.x, spot.y - end_.y);
         Tint colour = colour_;
         colour.a *= std::clamp((shape_.thick / 2 - away) / pixel_ + 0.5f, 0.0f, 1.0f);
         return colour;
@@ -147,21 +151,21 @@ private:
 // flow into each other and the edge is drawn sharp again, so that neither shows steps.
 class LetterLook : public ShapeLook {
 public:
-    LetterLook(Surface letters, float lettersPerUnit, float sharpness, bool flip)
-        : letters_(std::move(letters)), perUnit_(lettersPerUnit), pixel_(1 / sharpness), flip_(flip) {
+    LetterLook(const Surface& letters, float lettersPerUnit, float sharpness, bool flip)
+        : perUnit_(lettersPerUnit), pixel_(1 / sharpness), flip_(flip) {
+        if (letters) readPixels(*letters);
         looks_ = std::clamp(static_cast<int>(std::ceil(lettersPerUnit / sharpness)), 1, 8);
         enlarged_ = sharpness / lettersPerUnit;
     }
 
     Size reach() const override {
-        if (!letters_) return {0, 0};
-        return {static_cast<float>(letters_->w) / perUnit_ / 2 + pixel_,
-                static_cast<float>(letters_->h) / perUnit_ / 2 + pixel_};
+        if (pixels_.empty()) return {0, 0};
+        return {static_cast<float>(width_) / perUnit_ / 2 + pixel_,
+                static_cast<float>(height_) / perUnit_ / 2 + pixel_};
     }
 
     Tint at(Point spot) const override {
-        if (!letters_) return {0, 0, 0, 0};
-        Tint sum{0, 0, 0, 0};  // its colours are multiplied by its opacity
+        Tint sum;
         for (int i = 0; i < looks_ * looks_; ++i) {
             const auto aside = [&](int n) {
                 return ((static_cast<float>(n) + 0.5f) / static_cast<float>(looks_) - 0.5f) * pixel_;
@@ -175,18 +179,34 @@ public:
     }
 
 private:
+    void readPixels(const SDL_Surface& letters) {
+        width_ = letters.w;
+        height_ = letters.h;
+        pixels_.reserve(static_cast<std::size_t>(width_ * height_));
+        for (int y = 0; y < height_; ++y) {
+            for (int x = 0; x < width_; ++x) {
+                const Tint one = pixelOf(letters, x, y);
+                pixels_.push_back({one.r * one.a, one.g * one.a, one.b * one.a, one.a});
+            }
+        }
+    }
+
     void add(Tint& sum, Point spot) const {
-        const float x = (flip_ ? -spot.x : spot.x) * perUnit_ + static_cast<float>(letters_->w) / 2 - 0.5f;
-        const float y = -spot.y * perUnit_ + static_cast<float>(letters_->h) / 2 - 0.5f;
+        const float x = (flip_ ? -spot.x : spot.x) * perUnit_ + static_cast<float>(width_) / 2 - 0.5f;
+        const float y = -spot.y * perUnit_ + static_cast<float>(height_) / 2 - 0.5f;
         const float left = std::floor(x);
         const float top = std::floor(y);
         const int reach = enlarged_ > 1.2f ? 2 : 1;  // neighbours on each side
         for (int down = 1 - reach; down <= reach; ++down) {
+            const int row = static_cast<int>(top) + down;
+            if (row < 0 || row >= height_) continue;
+            const float rowShare = share(y - top - static_cast<float>(down), reach);
             for (int right = 1 - reach; right <= reach; ++right) {
-                const Tint one = pixelOf(*letters_, static_cast<int>(left) + right, static_cast<int>(top) + down);
-                const float weight = one.a * share(x - left - static_cast<float>(right), reach) *
-                                     share(y - top - static_cast<float>(down), reach);
-                sum = {sum.r + one.r * weight, sum.g + one.g * weight, sum.b + one.b * weight, sum.a + weight};
+                const int column = static_cast<int>(left) + right;
+                if (column < 0 || column >= width_) continue;
+                const Tint& one = pixels_[static_cast<std::size_t>(row * width_ + column)];
+                const float part = rowShare * share(x - left - static_cast<float>(right), reach);
+                sum = {sum.r + one.r * part, sum.g + one.g * part, sum.b + one.b * part, sum.a + one.a * part};
             }
         }
     }
@@ -197,7 +217,9 @@ private:
         return d < 1 ? 2.0f / 3 - d * d + d * d * d / 2 : (2 - d) * (2 - d) * (2 - d) / 6;
     }
 
-    Surface letters_;
+    std::vector<Tint> pixels_;  // their colours are multiplied by their opacity
+    int width_ = 0;
+    int height_ = 0;
     float perUnit_;
     float pixel_;
     bool flip_;
@@ -209,10 +231,9 @@ private:
 
 std::unique_ptr<ShapeLook> lookOf(const Shape& shape, float sharpness) {
     if (shape.kind == Shape::Kind::emoji) {
-        Surface emoji = paintEmoji(shape.words);
+        const Surface emoji = paintEmoji(shape.words);
         const float height = emoji ? static_cast<float>(emoji->h) : 1;
-        return std::make_unique<LetterLook>(std::move(emoji), height / std::max(1.0f, shape.size), sharpness,
-                                            shape.flip);
+        return std::make_unique<LetterLook>(emoji, height / std::max(1.0f, shape.size), sharpness, shape.flip);
     }
     if (shape.kind == Shape::Kind::text) {
         TextStyle style;

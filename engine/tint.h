@@ -33,12 +33,25 @@ inline Tint pixelOf(const SDL_Surface& from, int x, int y) {
     return {part(16), part(8), part(0), part(24)};
 }
 
+inline Uint32 pixelFrom(const Tint& colour) {
+    const auto part = [](float value) { return static_cast<Uint32>(std::clamp(value, 0.0f, 1.0f) * 255 + 0.5f); };
+    return part(colour.a) << 24 | part(colour.r) << 16 | part(colour.g) << 8 | part(colour.b);
+}
+
 inline void blend(SDL_Surface& on, int x, int y, const Tint& colour) {
     if (colour.a <= 0) return;
-    const Tint mixed = colour.a >= 1 ? colour : over(colour, pixelOf(on, x, y));
-    const auto part = [](float value) { return static_cast<Uint32>(std::clamp(value, 0.0f, 1.0f) * 255 + 0.5f); };
     *reinterpret_cast<Uint32*>(static_cast<Uint8*>(on.pixels) + y * on.pitch + x * 4) =
-        part(mixed.a) << 24 | part(mixed.r) << 16 | part(mixed.g) << 8 | part(mixed.b);
+        pixelFrom(colour.a >= 1 ? colour : over(colour, pixelOf(on, x, y)));
+}
+
+// One colour from `left` up to `right`.
+inline void blend(SDL_Surface& on, int left, int right, int y, const Tint& colour) {
+    if (colour.a >= 1) {
+        const SDL_Rect span{left, y, right - left, 1};
+        SDL_FillRect(&on, &span, pixelFrom(colour));
+    } else {
+        for (int x = left; x < right; ++x) blend(on, x, y, colour);
+    }
 }
 
 }  // namespace engine
