@@ -8,9 +8,8 @@
 namespace engine {
 namespace {
 
-float length(float x, float y) {
-    return std::sqrt(x * x + y * y);
-}  // much faster than hypot, which fears large numbers
+// Much faster than hypot, which minds numbers that never come here.
+float length(float x, float y) { return std::sqrt(x * x + y * y); }
 
 class PanelLook : public ShapeLook {
 public:

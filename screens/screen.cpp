@@ -19,6 +19,8 @@ Sprite* addBackground(Node* on, const std::string& file, int zOrder) {
     return background;
 }
 
+TextStyle headerText(float size) { return {.size = size, .colour = {155, 82, 47}}; }
+
 void sparkle(Node* on, Point at) { on->addParticles("finish1.plist", at); }
 
 }  // namespace game

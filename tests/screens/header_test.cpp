@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "core/countdown.h"
 #include "core/economy.h"
 #include "engine/text_format.h"
 #include "popups/all_alert.h"

@@ -1,0 +1,27 @@
+// The menu button under the header: a tap drops its items down, or takes them away again.
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "core/game_state.h"
+#include "engine/node.h"
+#include "screens/tap_buttons.h"
+
+namespace game {
+
+class HeaderMenu final : public Node {
+public:
+    HeaderMenu(TapButtons& buttons, const std::function<void(AlertKind)>& open);
+
+private:
+    Sprite* addButton(const std::string& file, Point at);
+    void addItem(const std::string& file, float y, TapButtons::Act act);
+    void toggle();
+
+    TapButtons& buttons_;
+    std::vector<Sprite*> items_;
+};
+
+}  // namespace game

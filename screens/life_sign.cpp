@@ -1,0 +1,109 @@
+#include "screens/life_sign.h"
+
+#include "core/economy.h"
+#include "core/game_state.h"
+#include "engine/pictures.h"
+#include "engine/saved_values.h"
+#include "engine/text_format.h"
+#include "screens/screen.h"
+
+namespace game {
+namespace {
+
+constexpr Point heart{119, 33};
+
+std::string livesText() { return format("%d/", state().TotalLife); }
+
+}  // namespace
+
+LifeSign::LifeSign() {
+    const TextStyle large = headerText(30);
+    const TextStyle small = headerText(24);
+    number_ = add(std::make_unique<Node>());
+    lives_ = number_->addLabel(livesText(), large, {94, 38});
+    number_->addLabel(format("%d", mostLives), large, {118, 38});
+    clock_ = add(std::make_unique<Node>());
+    clock_->addSprite("header_board_heart_icon.png", {43, 38});
+    minutes_ = clock_->addLabel("00:", small, {87, 38});
+    seconds_ = clock_->addLabel("00", small, {121, 38});
+
+    if (savedMoment("Life").hour == 0) saveMoment("Life");
+    if (infiniteLife()) CalculateInfiniteLifeTime();
+    showInfiniteLife(infiniteLife());
+}
+
+void LifeSign::bookRewards() {
+    GameState& s = state();
+    if (s.isVideoForLife && saved().getBool("V4VC_VideoAdd") && s.AlertNo != DailyBonusAlert) {
+        s.isVideoForLife = false;
+        saved().setBool("V4VC_VideoAdd", false);
+        LifeAddAction();
+    }
+    if (s.AlertNo != LifeAlert) CalculateTime();  // that board has a clock of its own
+    if (s.isInfiniteLifeAdd || saved().getBool("isLifeAddWhenRunningLife")) startInfiniteLife();
+}
+
+void LifeSign::showNewLives() {
+    AddLife();
+    sparkle(this, heart);
+}
+
+void LifeSign::LifeAddAction() {
+    if (savedLives() == mostLives) return;
+    addLife();
+    showNewLives();
+}
+
+void LifeSign::AddLife() {
+    state().TotalLife = savedLives();
+    lives_->text = livesText();
+}
+
+void LifeSign::CalculateTime() {
+    if (AddCalulatedLife()) AddLife();
+}
+
+void LifeSign::startInfiniteLife() {
+    state().isInfiniteLifeAdd = false;
+    saved().together([] {
+        saved().setBool("IsInfiniteLifeStart", true);
+        saved().setBool("isLifeAddWhenRunningLife", false);
+    });
+    showInfiniteLife(true);
+}
+
+void LifeSign::CalculateInfiniteLifeTime() {
+    const TimeLeft left = timeLeft("InfiniteLife", saved().getInt("LifeTimeValue"));
+    state().LifeMinCount = left.minutes;
+    state().LifeSecCount = left.seconds;
+}
+
+void LifeSign::showInfiniteLife(bool running) {
+    number_->visible = !running;
+    clock_->visible = running;
+    unschedule("StartTimer");
+    if (!running) return;
+    showTimeLeft({state().LifeMinCount, state().LifeSecCount});
+    every("StartTimer", 1, [this] { StartTimer(); });
+}
+
+void LifeSign::showTimeLeft(const TimeLeft& left) {
+    minutes_->text = left.minutesText();
+    seconds_->text = left.secondsText();
+}
+
+void LifeSign::StartTimer() {
+    TimeLeft left{state().LifeMinCount, state().LifeSecCount};
+    left.tick();
+    state().LifeMinCount = left.minutes;
+    state().LifeSecCount = left.seconds;
+    showTimeLeft(left);
+    if (!left.over()) return;
+    saved().together([] {
+        saved().setInt("LifeTimeValue", 0);
+        saved().setBool("IsInfiniteLifeStart", false);
+    });
+    showInfiniteLife(false);
+}
+
+}  // namespace game

@@ -1,0 +1,21 @@
+// Coins and diamonds in the header. What pop-ups and won stages hand over is booked at once and shown when it arrives.
+#pragma once
+
+#include "core/engine_names.h"
+#include "engine/node.h"
+
+namespace game {
+
+class MoneySign final : public Node {
+public:
+    MoneySign();  // in the pixels of the header's board
+
+    void bookRewards();
+    void showDiamonds();
+
+private:
+    Label* coins_;
+    Label* diamonds_;
+};
+
+}  // namespace game
