@@ -9,8 +9,8 @@ namespace game {
 
 DrinkMachine::DrinkMachine(Kitchen& kitchen)
     : Station(kitchen),
-      machine_(kitchen.looks->drinkMachine(kitchen)),
-      clock_(machine_->clockHolder(), machine_->clockPlace()) {
+      machine_(kitchen.looks->drinkMachine(kitchen),
+               {kitchen.record.drinkSound, kitchen.record.drinkSoundLoops, state().soundautofood}) {
     for (const Place& place : kitchen.record.glasses[kitchen.equipment.GlassMachineValue - 1]) {
         Skeleton* figure = kitchen.addFigure("drink", kitchen.record.spout);
         figure->wear(kitchen.looks->glass(Filling::Full));
@@ -20,7 +20,7 @@ DrinkMachine::DrinkMachine(Kitchen& kitchen)
 }
 
 void DrinkMachine::everyFrame() {
-    if (!isDrinkServedOnce_ || !kitchen_.playing() || clock_.busy()) return;
+    if (!isDrinkServedOnce_ || !kitchen_.playing() || machine_.running()) return;
     const auto missing = [](const Glass& glass) { return glass.state == Filling::Empty && !glass.figure->busy(); };
     if (std::ranges::any_of(glasses_, missing)) MakeJuice();
 }
@@ -28,15 +28,8 @@ void DrinkMachine::everyFrame() {
 void DrinkMachine::MakeJuice() {
     const float seconds =
         static_cast<float>(kitchen_.makingTime(state().JuiceMakeTime[kitchen_.equipment.GlassMachineValue]));
-    state().soundautofood = audio().play(kitchen_.record.drinkSound, kitchen_.record.drinkSoundLoops);
-    machine_->starts(seconds);
-    clock_.show(StationClock::Look::Making);
-    clock_.run(seconds + 0.1f, [this] {
-        machine_->rests();
-        clock_.hide();
-        audio().stop(state().soundautofood);
-        CheckGlassNo();
-    });
+    machine_.run(
+        seconds, [this] { CheckGlassNo(); }, 0.1f);
 }
 
 // Every glass that is missing when a run ends comes back, also one that was served while it ran.

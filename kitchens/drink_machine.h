@@ -1,12 +1,10 @@
 // Keeps glasses ready for the guests: one run of the machine fills every glass that is missing.
 #pragma once
 
-#include <memory>
 #include <vector>
 
-#include "kitchens/looks.h"
+#include "kitchens/machine.h"
 #include "kitchens/station.h"
-#include "kitchens/station_clock.h"
 
 namespace game {
 
@@ -23,18 +21,16 @@ public:
     void stageStarts() override { MakeJuice(); }
     void everyFrame() override;
     bool tap(Point at) override;
-    void hold(bool held) override { clock_.hold(held); }
+    void hold(bool held) override { machine_.hold(held); }
 
     const std::vector<Glass>& glasses() const { return glasses_; }
-    const MachineLook& machine() const { return *machine_; }
 
 private:
     void GlasssAction(Glass& glass, Point at);
     void MakeJuice();
     void CheckGlassNo();
 
-    std::unique_ptr<MachineLook> machine_;
-    StationClock clock_;
+    Machine machine_;
     std::vector<Glass> glasses_;
     bool isDrinkServedOnce_ = false;  // only from then on served glasses are filled again
 };

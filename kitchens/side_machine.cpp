@@ -7,8 +7,7 @@ namespace game {
 
 SideMachine::SideMachine(Kitchen& kitchen)
     : Station(kitchen),
-      machine_(kitchen.looks->sideMachine(kitchen)),
-      clock_(machine_->clockHolder(), machine_->clockPlace()) {
+      machine_(kitchen.looks->sideMachine(kitchen), {kitchen.record.sideSound, true, state().soundtapfood}) {
     const std::string picture = kitchen.file(kitchen.equipment.fill(kitchen.record.sideFlyerPicture, {Side}));
     for (int number = 0; number < kitchen.equipment.sideSlots; ++number) {
         Skeleton* figure = kitchen.addFigure("tap_food", kitchen.record.sideSlots[number]);
@@ -20,7 +19,7 @@ SideMachine::SideMachine(Kitchen& kitchen)
 }
 
 bool SideMachine::tap(Point at) {
-    if (machine_->node()->hit(at)) {
+    if (machine().node()->hit(at)) {
         if (kitchen_.tutorial.open(SideMachineGate)) tapMachine();
         return true;
     }
@@ -33,17 +32,9 @@ bool SideMachine::tap(Point at) {
 }
 
 void SideMachine::tapMachine() {
-    if (clock_.busy()) return;
+    if (machine_.running()) return;
     const float seconds = static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[kitchen_.equipment.sideSlots]));
-    state().soundtapfood = audio().play(kitchen_.record.sideSound, true);
-    machine_->starts(seconds);
-    clock_.show(StationClock::Look::Making);
-    clock_.run(seconds, [this] {
-        machine_->rests();
-        clock_.hide();
-        audio().stop(state().soundtapfood);
-        MakeSide();
-    });
+    machine_.run(seconds, [this] { MakeSide(); });
     kitchen_.tutorial.happened(Moment::SideStarted);
 }
 

@@ -1,12 +1,10 @@
 // Makes the side item, once the restaurant has one: a tap on the machine fills every empty slot beside it.
 #pragma once
 
-#include <memory>
 #include <vector>
 
-#include "kitchens/looks.h"
+#include "kitchens/machine.h"
 #include "kitchens/station.h"
-#include "kitchens/station_clock.h"
 
 namespace game {
 
@@ -21,11 +19,11 @@ public:
     explicit SideMachine(Kitchen& kitchen);  // of a kitchen that has one
 
     bool tap(Point at) override;
-    void hold(bool held) override { clock_.hold(held); }
+    void hold(bool held) override { machine_.hold(held); }
 
     const std::vector<SideSlot>& slots() const { return slots_; }
-    const MachineLook& machine() const { return *machine_; }
-    bool running() const { return clock_.busy(); }
+    const MachineLook& machine() const { return machine_.look(); }
+    bool running() const { return machine_.running(); }
 
 private:
     void tapMachine();
@@ -33,8 +31,7 @@ private:
     void SideAction(SideSlot& slot, Point at);
     void fill(SideSlot& slot, Filling state);
 
-    std::unique_ptr<MachineLook> machine_;
-    StationClock clock_;
+    Machine machine_;
     std::vector<SideSlot> slots_;
 };
 
