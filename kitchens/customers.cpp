@@ -55,8 +55,7 @@ void Customers::addCustomer(int number, int total) {
     Customer& guest = all_.emplace_back();
     guest.CharacterNo = (number - 1) % static_cast<int>(characters.size()) + 1;
 
-    const int place = number > stageCustomers ? number - stageCustomers : number;
-    const bool fromRight = number <= seatCount || number > stageCustomers ? place % 2 == 0 : true;
+    const bool fromRight = (number > stageCustomers ? number - stageCustomers : number) % 2 == 0;  // as the seats lie
     guest.figure = kitchen_.addSkeleton(format("character_%d_ani", guest.CharacterNo),
                                         onScreen(fromRight ? farRight : farLeft, seatY(guest)), total + 2 - number);
     guest.figure->scale = state().minscale * 0.8f;

@@ -75,7 +75,7 @@ void StageEnd::startClock() {
 }
 
 void StageEnd::StartTimer() {
-    if (alertOpen(&kitchen_) || state().isLevelFail || ConditionScreen_->visible || LimitValue == 0) return;
+    if (alertOpen(&kitchen_) || state().isLevelFail || stopped() || LimitValue == 0) return;
     kitchen_.header.showLimit(--LimitValue);
     if (LimitValue == warningSeconds) kitchen_.header.warn();
     if (LimitValue > 0 || !kitchen_.playing()) return;
@@ -109,7 +109,7 @@ void StageEnd::openAfter(float delay, void (StageEnd::*open)()) {
                               kitchen_.everyFrame(endBoard, [this, open] {
                                   if (alertOpen(&kitchen_)) return;
                                   kitchen_.unschedule(endBoard);
-                                  ConditionScreen_->visible = ConditionNote_.panel->visible = false;
+                                  showConditionScreen(false);
                                   (this->*open)();
                               });
                           })));
@@ -134,7 +134,7 @@ void StageEnd::openFailedBoard() {
 // Broken conditions
 
 void StageEnd::breakCondition(LevelCondition condition) {
-    if (kitchen_.rule.place(condition) == 0 || !kitchen_.playing() || decided() || ConditionScreen_->visible) return;
+    if (kitchen_.rule.place(condition) == 0 || !kitchen_.playing() || decided() || stopped()) return;
     broken_ = condition;
     SetFailCondition();
     CallConditionFail();
@@ -150,12 +150,14 @@ void StageEnd::CallConditionFail() {
     kitchen_.TouchStatus(false);
     kitchen_.run(sequence(wait(0.3f), call([this] { kitchen_.TouchStatus(true); })));
     ConditionNote_.text->text = reason(*broken_);
-    ConditionScreen_->visible = ConditionNote_.panel->visible = true;
+    showConditionScreen(true);
 }
 
+void StageEnd::showConditionScreen(bool up) { ConditionScreen_->visible = ConditionNote_.panel->visible = up; }
+
 bool StageEnd::tapConditionScreen() {
-    if (!ConditionScreen_->visible) return false;
-    ConditionScreen_->visible = ConditionNote_.panel->visible = false;
+    if (!stopped()) return false;
+    showConditionScreen(false);
     if (ConditionBreaks_++ == 0) {
         openAlert(&kitchen_, ExtraChanceAlert);
     } else {
@@ -171,7 +173,7 @@ void StageEnd::CallLevelFail(float delay) {
     openAfter(delay, &StageEnd::openFailedBoard);
 }
 
-bool StageEnd::seatsFill() const { return kitchen_.playing() && !ConditionScreen_->visible; }
+bool StageEnd::seatsFill() const { return kitchen_.playing() && !stopped(); }
 
 // Offers
 

@@ -44,6 +44,7 @@ private:
     void LevelFailAction();
     void SetFailCondition();
     void CallConditionFail();
+    void showConditionScreen(bool up);
     void CallLevelFail(float delay);
     void openAfter(float delay, void (StageEnd::*open)());
     void openWonBoard();

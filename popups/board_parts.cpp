@@ -7,19 +7,9 @@
 #include "engine/text_format.h"
 
 namespace game {
-namespace {
 
-TextStyle text(float size, Colour colour) {
-    TextStyle style;
-    style.size = size;
-    style.colour = colour;
-    return style;
-}
-
-}  // namespace
-
-TextStyle brownText(float size) { return text(size, {145, 77, 44, 255}); }
-TextStyle purpleText(float size) { return text(size, {116, 48, 204, 255}); }
+TextStyle brownText(float size) { return {.size = size, .colour = {145, 77, 44}}; }
+TextStyle purpleText(float size) { return {.size = size, .colour = {116, 48, 204}}; }
 
 Sprite* addDimmer(Node* on, int opacity, int zOrder) {
     Sprite* dimmer = on->addSprite("black_screen.png", onScreen(512, 384), zOrder);
@@ -63,10 +53,7 @@ void switchButton(Sprite* button, bool on, const std::string& onPicture, const s
 }
 
 void addLevelTitle(Node* board, float y) {
-    TextStyle style = text(50, {});
-    style.outline = 2;
-    style.outlineColour = {191, 36, 69, 255};
-    style.bold = true;
+    const TextStyle style{.size = 50, .outline = 2, .outlineColour = {191, 36, 69}, .bold = true};
     const int level = state().Getno;
     board->addLabel(format("Level %d - ", level), style, {250, y});
     board->addLabel(format("%d", state().SubLevelNumber), style, {level < 10 ? 370.0f : 395.0f, y});

@@ -82,23 +82,24 @@ void RingAlertExtra::buildSocial() {
     addLink("BT_facebook.png", {120, 171}, settings().socialPages[0]);
     addLink("BT_twitter.png", {240, 171}, settings().socialPages[1]);
     addLink("BT_youtube.png", {360, 171}, settings().socialPages[2]);
-    addLink("privacy.png", {240, 77}, settings().privacyPage);
-    Sprite* privacy = buttons_.back().sprite;
+    Sprite* privacy = addLink("privacy.png", {240, 77}, settings().privacyPage);
     Sprite* shine = privacy->addSprite("privacy1.png", privacy->centre());
     shine->visible = false;
     shine->run(forever(sequence(wait(0.2f), show(), wait(0.2f), hide())));
 }
 
-void RingAlertExtra::addLink(const std::string& file, Point at, const std::string& address) {
-    Sprite* button = addButton(file, at, {});
-    buttons_.back().tapped = [this, button, address] {
+Sprite* RingAlertExtra::addLink(const std::string& file, Point at, const std::string& address) {
+    Sprite* link = board_->addSprite(file, at);
+    const auto follow = [this, link, address] {
         audio().play("button.mp3");
         TouchStatus(false);
-        button->run(sequence(scaleTo(0.2f, 0.9f), scaleTo(0.2f, 1), wait(0.1f), call([this, address] {
-                                 TouchStatus(true);
-                                 openAddress(address);
-                             })));
+        link->run(sequence(scaleTo(0.2f, 0.9f), scaleTo(0.2f, 1), wait(0.1f), call([this, address] {
+                               TouchStatus(true);
+                               openAddress(address);
+                           })));
     };
+    buttons_.push_back({link, follow});
+    return link;
 }
 
 void RingAlertExtra::closeSocial() {

@@ -29,7 +29,7 @@ private:
     void closeSocial();
 
     Sprite* addButton(const std::string& file, Point at, std::function<void()> tapped);
-    void addLink(const std::string& file, Point at, const std::string& address);
+    Sprite* addLink(const std::string& file, Point at, const std::string& address);
     void closed();
 
     const bool asksToLeave_;

@@ -56,7 +56,7 @@ void KitchenwareShop::addHeader() {
 }
 
 void KitchenwareShop::addShelf(const ShopItem& item, Node* shelves) {
-    Shelf shelf{&item, nullptr, nullptr, nullptr, nullptr};
+    Shelf shelf{&item};
     if (item.lock) {
         shelf.box = shelves->addSprite("upgrade_box.png", item.box);
         shelf.box->scale = 0.85f;

@@ -23,10 +23,10 @@ public:
 private:
     struct Shelf {
         const ShopItem* item;
-        Sprite* picture;
-        Sprite* badge;
-        Sprite* box;  // none for what is always open
-        Label* price;
+        Sprite* picture = nullptr;
+        Sprite* badge = nullptr;
+        Sprite* box = nullptr;  // none for what is always open
+        Label* price = nullptr;
     };
 
     void addSprites();
