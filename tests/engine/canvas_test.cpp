@@ -49,6 +49,10 @@ protected:
         director().run(std::move(scene));
         planView({ViewPlan::Kind::picture, {200, 100}, 2});
         ASSERT_TRUE(makeView(""));
+        drawAgain();
+    }
+
+    void drawAgain() {
         director().draw(view()->canvas());
         ASSERT_TRUE(view()->savePicture(folder_ + "out.png"));
         const Surface read(IMG_Load((folder_ + "out.png").c_str()));
@@ -88,6 +92,17 @@ TEST_F(Drawn, PicturesLieWhereTheirNodesAre) {
     EXPECT_EQ(at(50, 15), 'r');
     EXPECT_EQ(at(65, 50), 'b');
     EXPECT_EQ(at(150, 50), 'b');
+}
+
+TEST_F(Drawn, WhatComesOntoTheScreenIsThereAtOnce) {
+    Sprite* red = scene->addSprite("red.png", {-100, 50});
+    Sprite* blue = scene->addSprite("blue.png", {400, 50});
+    draw();
+    EXPECT_EQ((std::string{at(5, 50), at(195, 50)}), "kk");
+    red->position = {0, 50};
+    blue->position = {250, 50};
+    drawAgain();
+    EXPECT_EQ((std::string{at(5, 50), at(195, 50)}), "rb");
 }
 
 TEST_F(Drawn, BarsShowTheirShareOfThePicture) {
