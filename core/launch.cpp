@@ -7,21 +7,11 @@
 #include "core/settings.h"
 #include "engine/audio.h"
 #include "engine/director.h"
-#include "engine/pictures.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "engine/view.h"
 
 namespace game {
-namespace {
-
-std::unique_ptr<Scene> plainLoadingScreen() {
-    auto layer = std::make_unique<Layer>();
-    layer->addSprite("loading_bg.png", onScreen(512, 384))->scale = screenScale();
-    return Scene::with(std::move(layer));
-}
-
-}  // namespace
 
 GameApp::~GameApp() { audio().end(); }
 
@@ -40,7 +30,7 @@ bool GameApp::applicationDidFinishLaunching() {
     state().WorldNo = saved().getIntWithin("WorldNo", 1, 3);
     loadEconomy();
 
-    director().run(screens().loading ? screens().loading() : plainLoadingScreen());
+    director().run(screens().loading());
     return true;
 }
 

@@ -43,6 +43,12 @@ int restaurantKeys(int world, int restaurant) {
     return saved().getIntWithin(format("KeyValue%d_%d", world, restaurant), 0, restaurantKeyCount);
 }
 
+int keysUpTo(int world, int restaurant) {
+    int sum = 0;
+    for (int each = 1; each <= restaurant; ++each) sum += restaurantKeys(world, each);
+    return sum;
+}
+
 int highestLevel() { return saved().getIntWithin(highestKey(), 1, lastLevel); }
 int starsWon(int level) { return saved().getInt(levelKey("LevelStarValue", level)); }
 int nextStage(int level) { return saved().getInt(levelKey("LevelValue", level)); }

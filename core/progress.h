@@ -7,6 +7,7 @@ inline constexpr int restaurantKeyCount = 25;  // one for each level; with all o
 inline constexpr int lastLevel = 25;
 
 int restaurantKeys(int world, int restaurant);
+int keysUpTo(int world, int restaurant);  // of its restaurants from the first to this one
 
 // In the current restaurant:
 int highestLevel();           // that is open

@@ -1,6 +1,6 @@
 #include "kitchens/kitchen_header.h"
 
-#include <algorithm>
+#include <array>
 
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
@@ -18,13 +18,6 @@ struct Panel {
 };
 constexpr std::array<Panel, 3> panels{
     {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
-
-constexpr std::array<float, 5> leftGap{15, 15, 25, 32, 39};  // between "/" and a number, by its digits
-constexpr std::array<float, 5> rightGap{17, 17, 25, 34, 43};
-
-float gap(const std::array<float, 5>& gaps, int number) {
-    return gaps[std::min(std::to_string(number).size(), gaps.size() - 1)];
-}
 
 const char* icon(LevelCondition condition) {
     switch (condition) {
@@ -71,11 +64,8 @@ void KitchenHeader::addIcons() {
 void KitchenHeader::addLabels() {
     const TextStyle white{.size = 30};
     const TextStyle brown{.size = 30, .colour = {145, 77, 44}};
-    const int target = kitchen_.stage.TargetValue;
     LimitLabel_ = HeaderPanel_->addLabel("", brown, {110, 40});
-    SlashLabel_ = HeaderPanel_->addLabel("/", white, {336, 37});
-    ProgressLabel_ = HeaderPanel_->addLabel("0", white, {336 - leftGap[1], 37});
-    HeaderPanel_->addLabel(std::to_string(target), white, {336 + gap(rightGap, target), 37});
+    progress_ = addProgressText(HeaderPanel_, 0, kitchen_.stage.TargetValue, white, {336, 37}, 0);
     showLimit(kitchen_.stage.LimitValue);
 }
 
@@ -83,8 +73,7 @@ void KitchenHeader::showLimit(int left) { LimitLabel_->text = std::to_string(lef
 
 void KitchenHeader::showProgress(int reached) {
     const int target = kitchen_.stage.TargetValue;
-    ProgressLabel_->text = std::to_string(reached);
-    ProgressLabel_->position.x = SlashLabel_->position.x - gap(leftGap, reached);
+    progress_.show(reached, target);
     HeaderProgressBar_->setPercentage(target == 0 ? 0 : static_cast<float>(reached * 100 / target));
 }
 

@@ -4,6 +4,7 @@
 
 #include "core/engine_names.h"
 #include "engine/pictures.h"
+#include "popups/board_parts.h"
 
 namespace game {
 
@@ -29,8 +30,7 @@ private:
     Sprite* HeaderPanel_ = nullptr;
     ProgressBar* HeaderProgressBar_ = nullptr;
     Label* LimitLabel_ = nullptr;
-    Label* SlashLabel_ = nullptr;
-    Label* ProgressLabel_ = nullptr;
+    ProgressText progress_{};
     float boardX_ = 0;
 };
 

@@ -27,9 +27,7 @@ void openMapOfWorld(AllAlert& alert) { alert.leaveFor(screens().map.at(state().W
 // The keys of all restaurants before the locked one, and how many open it.
 void showKeys(Sprite& board) {
     const int before = state().FindKeyNo >= 1 && state().FindKeyNo <= 3 ? state().FindKeyNo : 4;
-    int held = 0;
-    for (int restaurant = 1; restaurant <= before; ++restaurant) held += restaurantKeys(state().WorldNo, restaurant);
-    board.addLabel(format("%d", held), brownText(40), {280, 203});
+    board.addLabel(format("%d", keysUpTo(state().WorldNo, before)), brownText(40), {280, 203});
     board.addLabel(format("%d", state().LockKeyLevelNo), purpleText(35), {356, 203});
 }
 

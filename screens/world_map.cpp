@@ -59,7 +59,7 @@ void WorldMap::addHouse(int restaurant) {
 // An open restaurant shows its own keys; a locked one those of the restaurants before it, which open it.
 void WorldMap::addKeySign(int restaurant) {
     const House& house = houses_.at(restaurant);
-    const int held = house.open ? keys(restaurant) : keysUpTo(restaurant - 1);
+    const int held = house.open ? keys(restaurant) : keysUpTo(record_.world, restaurant - 1);
     const int wanted = house.open ? restaurantKeyCount : restaurantKeyCount * (restaurant - 1);
     Sprite* sign = house.picture->addSprite(house.open ? "map_key_sign_open.png" : "map_key_sign_locked.png",
                                             {house.picture->size().width / 2, 20}, 1);
@@ -68,12 +68,6 @@ void WorldMap::addKeySign(int restaurant) {
 }
 
 int WorldMap::keys(int restaurant) const { return restaurantKeys(record_.world, restaurant); }
-
-int WorldMap::keysUpTo(int restaurant) const {
-    int sum = 0;
-    for (int i = 1; i <= restaurant; ++i) sum += keys(i);
-    return sum;
-}
 
 bool WorldMap::onTouchesBegan(Point at) {
     if (header_->alertUp()) return true;

@@ -31,7 +31,6 @@ private:
     void addHouse(int restaurant);
     void addKeySign(int restaurant);
     int keys(int restaurant) const;
-    int keysUpTo(int restaurant) const;
 
     void checkSchedule();
     void visit(int restaurant);

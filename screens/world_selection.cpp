@@ -20,11 +20,7 @@ namespace {
 
 constexpr int keysOfWorld = 125;
 
-int worldKeys(int world) {
-    int keys = 0;
-    for (int restaurant = 1; restaurant <= 5; ++restaurant) keys += restaurantKeys(world, restaurant);
-    return keys;
-}
+int worldKeys(int world) { return keysUpTo(world, 5); }
 
 // A swipe brings the next world to the middle.
 class WorldPages final : public ScrollView {

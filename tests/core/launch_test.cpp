@@ -16,6 +16,11 @@ TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
     planView({.size = {1920, 1080}});
     std::vector<std::string> log;
     platform().log = [&](const std::string& line) { log.push_back(line); };
+    screens().loading = [] {
+        auto layer = std::make_unique<Layer>();
+        layer->addSprite("loading_bg.png", {});
+        return Scene::with(std::move(layer));
+    };
     GameApp app;
 
     EXPECT_TRUE(app.applicationDidFinishLaunching());
