@@ -17,8 +17,8 @@
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "engine/saved_values.h"
-#include "engine/sdl_canvas.h"
-#include "kitchens/burger/burger.h"
+#include "engine/sdl/sdl_canvas.h"
+#include "restaurants/burger/burger.h"
 #include "tests/harness/cook.h"
 
 namespace {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/speaker.h"
+#include "engine/sdl/speaker.h"
 
 namespace engine {
 namespace {

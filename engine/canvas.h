@@ -4,7 +4,7 @@
 #include <string>
 
 #include "engine/geometry.h"
-#include "engine/stand_ins.h"
+#include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 

@@ -5,8 +5,8 @@
 #include <numbers>
 
 #include "engine/canvas.h"
-#include "engine/lettering.h"
-#include "engine/stand_ins.h"
+#include "engine/sdl/lettering.h"
+#include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 namespace {

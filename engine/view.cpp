@@ -10,7 +10,7 @@
 
 #include "engine/director.h"
 #include "engine/platform.h"
-#include "engine/sdl_canvas.h"
+#include "engine/sdl/sdl_canvas.h"
 
 namespace engine {
 namespace {

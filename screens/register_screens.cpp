@@ -1,7 +1,7 @@
 #include "screens/register_screens.h"
 
 #include "core/screens.h"
-#include "kitchens/kitchens.h"
+#include "restaurants/open_restaurants.h"
 #include "screens/loading_screen.h"
 #include "screens/main_screen.h"
 #include "screens/world_map.h"

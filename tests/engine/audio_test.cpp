@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <cstdlib>
 
-#include "engine/tones.h"
+#include "engine/stand_ins/tones.h"
 
 namespace engine {
 namespace {

@@ -8,9 +8,9 @@
 
 #include "engine/director.h"
 #include "engine/files.h"
-#include "engine/lettering.h"
 #include "engine/pictures.h"
 #include "engine/platform.h"
+#include "engine/sdl/lettering.h"
 #include "engine/view.h"
 #include "tests/engine/own_folder.h"
 

@@ -1,4 +1,4 @@
-#include "engine/stand_ins.h"
+#include "engine/stand_ins/stand_ins.h"
 
 #include <gtest/gtest.h>
 

@@ -8,7 +8,7 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/pictures.h"
-#include "engine/stand_ins.h"
+#include "engine/stand_ins/stand_ins.h"
 #include "engine/view.h"
 
 namespace game {

@@ -8,7 +8,7 @@
 #include "core/economy.h"
 #include "core/screens.h"
 #include "engine/text_format.h"
-#include "kitchens/kitchens.h"
+#include "restaurants/open_restaurants.h"
 #include "tests/engine/own_folder.h"
 #include "tests/harness/play.h"
 

@@ -3,8 +3,8 @@
 
 #include <gtest/gtest.h>
 
-#include "kitchens/burger/burger.h"
 #include "popups/all_alert.h"
+#include "restaurants/burger/burger.h"
 #include "tests/harness/cook.h"
 
 namespace game {

@@ -1,5 +1,5 @@
 #include "core/economy.h"
-#include "kitchens/kitchens.h"
+#include "restaurants/open_restaurants.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {

@@ -1,4 +1,4 @@
-#include "kitchens/burger/burger.h"
+#include "restaurants/burger/burger.h"
 
 #include "kitchens/kitchen.h"
 

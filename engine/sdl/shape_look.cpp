@@ -1,9 +1,9 @@
-#include "engine/shape_look.h"
+#include "engine/sdl/shape_look.h"
 
 #include <cmath>
 #include <numbers>
 
-#include "engine/lettering.h"
+#include "engine/sdl/lettering.h"
 
 namespace engine {
 namespace {

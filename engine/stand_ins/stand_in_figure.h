@@ -4,7 +4,7 @@
 
 #include <map>
 
-#include "engine/stand_in_pictures.h"
+#include "engine/stand_ins/stand_in_pictures.h"
 
 namespace engine {
 

@@ -1,4 +1,4 @@
-#include "engine/stand_ins.h"
+#include "engine/stand_ins/stand_ins.h"
 
 #include <SDL_image.h>
 #include <rapidjson/document.h>
@@ -9,7 +9,7 @@
 
 #include "engine/files.h"
 #include "engine/platform.h"
-#include "engine/stand_in_figure.h"
+#include "engine/stand_ins/stand_in_figure.h"
 
 namespace engine {
 namespace {

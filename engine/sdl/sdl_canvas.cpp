@@ -1,4 +1,4 @@
-#include "engine/sdl_canvas.h"
+#include "engine/sdl/sdl_canvas.h"
 
 #include <SDL_image.h>
 

@@ -1,6 +1,6 @@
 #include "engine/text_format.h"
-#include "kitchens/hotdog/hotdog.h"
 #include "kitchens/kitchen.h"
+#include "restaurants/hotdog/hotdog.h"
 
 namespace game {
 namespace {

@@ -1,8 +1,8 @@
-#include "kitchens/hotdog/hotdog.h"
+#include "restaurants/hotdog/hotdog.h"
 
 #include <gtest/gtest.h>
 
-#include "kitchens/hotdog/hotdog_upgrade.h"
+#include "restaurants/hotdog/hotdog_upgrade.h"
 #include "tests/harness/cook.h"
 
 namespace game {

@@ -6,8 +6,8 @@
 #include <unordered_map>
 
 #include "engine/canvas.h"
-#include "engine/painter.h"
 #include "engine/pictures.h"
+#include "engine/sdl/painter.h"
 
 namespace engine {
 

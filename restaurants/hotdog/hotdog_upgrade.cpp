@@ -1,4 +1,4 @@
-#include "kitchens/hotdog/hotdog_upgrade.h"
+#include "restaurants/hotdog/hotdog_upgrade.h"
 
 #include "kitchens/shop/shop.h"
 

@@ -1,4 +1,4 @@
-#include "engine/speaker.h"
+#include "engine/sdl/speaker.h"
 
 #include <SDL.h>
 #include <SDL_mixer.h>
@@ -7,7 +7,7 @@
 
 #include "engine/files.h"
 #include "engine/platform.h"
-#include "engine/tones.h"
+#include "engine/stand_ins/tones.h"
 
 namespace engine {
 

@@ -1,4 +1,4 @@
-#include "engine/table_entry.h"
+#include "engine/stand_ins/table_entry.h"
 
 #include <rapidjson/document.h>
 

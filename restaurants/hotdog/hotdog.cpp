@@ -1,4 +1,4 @@
-#include "kitchens/hotdog/hotdog.h"
+#include "restaurants/hotdog/hotdog.h"
 
 #include "kitchens/kitchen.h"
 

@@ -1,8 +1,8 @@
 // Paints the drawings of the stand-in table, each once and with soft edges, into pixels that a canvas then shows.
 #pragma once
 
-#include "engine/lettering.h"
-#include "engine/stand_ins.h"
+#include "engine/sdl/lettering.h"
+#include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 

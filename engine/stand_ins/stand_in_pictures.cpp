@@ -1,4 +1,4 @@
-#include "engine/stand_in_pictures.h"
+#include "engine/stand_ins/stand_in_pictures.h"
 
 #include <algorithm>
 #include <cmath>

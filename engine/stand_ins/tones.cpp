@@ -1,4 +1,4 @@
-#include "engine/tones.h"
+#include "engine/stand_ins/tones.h"
 
 #include <rapidjson/document.h>
 
@@ -9,7 +9,7 @@
 
 #include "engine/files.h"
 #include "engine/platform.h"
-#include "engine/table_entry.h"
+#include "engine/stand_ins/table_entry.h"
 
 namespace engine {
 namespace {

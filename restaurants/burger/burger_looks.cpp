@@ -1,8 +1,8 @@
 #include <bit>
 
 #include "engine/text_format.h"
-#include "kitchens/burger/burger.h"
 #include "kitchens/kitchen.h"
+#include "restaurants/burger/burger.h"
 
 namespace game {
 namespace {

@@ -1,4 +1,4 @@
-#include "engine/lettering.h"
+#include "engine/sdl/lettering.h"
 
 #include <SDL_ttf.h>
 

@@ -1,4 +1,4 @@
-#include "kitchens/burger/burger_upgrade.h"
+#include "restaurants/burger/burger_upgrade.h"
 
 #include "kitchens/shop/shop.h"
 

@@ -3,8 +3,8 @@
 
 #include <unordered_map>
 
-#include "engine/stand_ins.h"
-#include "engine/table_entry.h"
+#include "engine/stand_ins/stand_ins.h"
+#include "engine/stand_ins/table_entry.h"
 
 namespace engine {
 

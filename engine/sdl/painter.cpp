@@ -1,4 +1,4 @@
-#include "engine/painter.h"
+#include "engine/sdl/painter.h"
 
 #include <algorithm>
 #include <cmath>
@@ -7,7 +7,7 @@
 #include <thread>
 #include <vector>
 
-#include "engine/shape_look.h"
+#include "engine/sdl/shape_look.h"
 
 namespace engine {
 namespace {

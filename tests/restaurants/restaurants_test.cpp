@@ -2,8 +2,8 @@
 #include <gtest/gtest.h>
 
 #include "core/restaurant.h"
-#include "engine/stand_ins.h"
-#include "kitchens/kitchens.h"
+#include "engine/stand_ins/stand_ins.h"
+#include "restaurants/open_restaurants.h"
 #include "tests/harness/cook.h"
 
 namespace game {

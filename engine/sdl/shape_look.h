@@ -3,8 +3,8 @@
 
 #include <memory>
 
-#include "engine/stand_ins.h"
-#include "engine/tint.h"
+#include "engine/sdl/tint.h"
+#include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 

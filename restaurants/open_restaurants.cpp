@@ -1,9 +1,9 @@
-#include "kitchens/kitchens.h"
+#include "restaurants/open_restaurants.h"
 
-#include "kitchens/burger/burger.h"
-#include "kitchens/burger/burger_upgrade.h"
-#include "kitchens/hotdog/hotdog.h"
-#include "kitchens/hotdog/hotdog_upgrade.h"
+#include "restaurants/burger/burger.h"
+#include "restaurants/burger/burger_upgrade.h"
+#include "restaurants/hotdog/hotdog.h"
+#include "restaurants/hotdog/hotdog_upgrade.h"
 
 namespace game {
 
