@@ -1,7 +1,6 @@
 #include "engine/sdl/speaker.h"
 
 #include <SDL.h>
-#include <SDL_mixer.h>
 
 #include <algorithm>
 

@@ -1,14 +1,13 @@
 // Makes what Audio records heard, on the machine's sound device. Without one nothing happens.
 #pragma once
 
+#include <SDL_mixer.h>
+
 #include <array>
 #include <cstdint>
 #include <map>
 #include <string>
 #include <vector>
-
-struct Mix_Chunk;
-struct _Mix_Music;
 
 namespace engine {
 
@@ -41,7 +40,7 @@ private:
 
     bool open_ = false;
     bool missing_ = false;
-    _Mix_Music* music_ = nullptr;
+    Mix_Music* music_ = nullptr;
     std::string tune_;  // what the music is read from when it has no file
     std::map<std::string, Sound> sounds_;
     std::array<int, channels> ids_{};  // the effect that each channel played last
