@@ -14,7 +14,12 @@
 namespace engine {
 namespace {
 
-std::string baseName(const std::string& file) { return file.substr(file.rfind('/') + 1); }
+// A file by its name and last folder: two of the same name may look different.
+std::string lastPartsOf(const std::string& file) {
+    const auto name = file.rfind('/');
+    if (name == std::string::npos || name == 0) return file.substr(name + 1);
+    return file.substr(file.rfind('/', name - 1) + 1);
+}
 
 // Whatever is listed to be drawn must say what it is.
 bool isDrawing(const rapidjson::Value& shapes) {
@@ -98,7 +103,7 @@ private:
             if (list == document->MemberEnd() || !list->value.IsObject()) continue;
             for (const auto& member : list->value.GetObject()) {
                 check(file + ": " + member.name.GetString(), member.value);
-                entries->add(baseName(member.name.GetString()), member.value);
+                entries->add(member.name.GetString(), member.value);
             }
         }
         files_.push_back(std::move(document));
@@ -140,23 +145,23 @@ StandIns& table() {
 Size pictureSize(const std::string& file) {
     static std::unordered_map<std::string, Size> known;  // by path
     const std::string path = findFile(file);
-    if (path.empty()) return table().pictures.find(baseName(file)).size;
+    if (path.empty()) return table().pictures.find(lastPartsOf(file)).size;
     if (const auto kept = known.find(path); kept != known.end()) return kept->second;
     SDL_Surface* picture = IMG_Load(path.c_str());
     if (!picture) {
         logLine("damaged picture: " + path);
-        return known[path] = table().pictures.find(baseName(file)).size;
+        return known[path] = table().pictures.find(lastPartsOf(file)).size;
     }
     const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
     SDL_FreeSurface(picture);
     return known[path] = size;
 }
 
-bool hasStandIn(const std::string& name) { return table().knows(baseName(name)); }
+bool hasStandIn(const std::string& name) { return table().knows(lastPartsOf(name)); }
 std::vector<std::string> standInFaults() { return table().faults; }
 
-const Drawing& pictureStandIn(const std::string& file) { return table().pictures.find(baseName(file)).draw; }
-const Figure& figureStandIn(const std::string& file) { return table().figure(baseName(file)); }
-const ParticleLook& particleStandIn(const std::string& file) { return table().particles(baseName(file)); }
+const Drawing& pictureStandIn(const std::string& file) { return table().pictures.find(lastPartsOf(file)).draw; }
+const Figure& figureStandIn(const std::string& file) { return table().figure(lastPartsOf(file)); }
+const ParticleLook& particleStandIn(const std::string& file) { return table().particles(lastPartsOf(file)); }
 
 }  // namespace engine

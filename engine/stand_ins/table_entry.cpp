@@ -120,6 +120,12 @@ void TableEntries::addAll(const rapidjson::Value* object) {
 }
 
 std::optional<TableEntry> TableEntries::find(const std::string& name) const {
+    const auto slash = name.rfind('/');
+    auto found = findExactly(name);
+    return found || slash == std::string::npos ? found : findExactly(name.substr(slash + 1));
+}
+
+std::optional<TableEntry> TableEntries::findExactly(const std::string& name) const {
     const CutName cut(name);
     const std::size_t count = std::min(cut.numbers.size(), mostOpenNumbers);
     std::optional<TableEntry> best;

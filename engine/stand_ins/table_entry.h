@@ -51,9 +51,12 @@ class TableEntries {
 public:
     void add(const std::string& name, const rapidjson::Value& written);  // the first of a name stays
     void addAll(const rapidjson::Value* object);
-    std::optional<TableEntry> find(const std::string& name) const;  // the one that leaves the fewest numbers open
+    // The one that leaves the fewest numbers open; for a name with a folder, first one that is written with it.
+    std::optional<TableEntry> find(const std::string& name) const;
 
 private:
+    std::optional<TableEntry> findExactly(const std::string& name) const;
+
     struct Kept {
         const rapidjson::Value* written;
         int order;

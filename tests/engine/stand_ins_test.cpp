@@ -1,8 +1,10 @@
 #include "engine/stand_ins/stand_ins.h"
 
 #include <gtest/gtest.h>
+#include <rapidjson/document.h>
 
 #include "engine/pictures.h"
+#include "engine/stand_ins/table_entry.h"
 
 namespace engine {
 namespace {
@@ -16,6 +18,20 @@ TEST(StandIns, ANameWithNumbersFindsItsEntryAndFillsIt) {
     EXPECT_TRUE(hasStandIn("coin_25.png"));
     EXPECT_FALSE(hasStandIn("nobody_drew_this.png"));
     EXPECT_EQ(pictureStandIn("nobody_drew_this.png").back().words, "nobody_drew_this.png");
+}
+
+TEST(StandIns, AnEntryWithAFolderIsForFilesOfThatFolder) {
+    const auto found = [](const std::string& file) {
+        static const rapidjson::Document written(rapidjson::kObjectType);
+        TableEntries entries;
+        for (const char* name : {"na_%d_ani", "nachos/na_%d_ani", "nachos/na_only.png"}) entries.add(name, written);
+        const auto entry = entries.find(file);
+        return entry ? entry->order() : -1;
+    };
+    EXPECT_EQ(found("na_1_ani"), 0);
+    EXPECT_EQ(found("nachos/na_1_ani"), 1);
+    EXPECT_EQ(found("upgrade/na_1_ani"), 0);
+    EXPECT_EQ(found("na_only.png"), -1);
 }
 
 TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {
