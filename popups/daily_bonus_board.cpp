@@ -34,18 +34,24 @@ std::string claimedKey(int day) { return format("DayClaimNo%d", day); }
 std::string openedKey(int box) { return format("DailyGiftGet%d", box); }
 int trackLength() { return saved().getIntWithin("DailyPogressValue", 0, longestTrack); }
 bool claimed(int day) { return saved().getInt(claimedKey(day)) > 0; }
-bool isFirstDayOfCycle() { return saved().getInt("BonusStoreDate") == localTime().day; }
 
-void saveCycleDate(int day, int month, int year) {
-    saved().setInt("BonusStoreDate", day);
-    saved().setInt("BonusStoreMonth", month);
-    saved().setInt("BonusStoreYear", year);
+// Today or not, never earlier or later: a clock that was once set ahead must not lock the presents.
+bool claimedToday() {
+    const LocalTime today = localTime();
+    return saved().getInt("BonusStoreDate") == today.day && saved().getInt("BonusStoreMonth") == today.month &&
+           saved().getInt("BonusStoreYear") == today.year;
+}
+
+void saveDateOfClaim() {
+    const LocalTime today = localTime();
+    saved().setInt("BonusStoreDate", today.day);
+    saved().setInt("BonusStoreMonth", today.month);
+    saved().setInt("BonusStoreYear", today.year);
 }
 
 void beginNewCycle() {
     saved().together([] {
         saved().setBool("isBonusReset", false);
-        saveCycleDate(0, 0, 0);
         for (int day = 1; day <= lastDay; ++day) saved().setInt(claimedKey(day), 0);
     });
 }
@@ -53,7 +59,7 @@ void beginNewCycle() {
 }  // namespace
 
 void DailyBonusBoard::build() {
-    if (saved().getBool("isBonusReset") && !isFirstDayOfCycle()) beginNewCycle();
+    if (saved().getBool("isBonusReset") && !claimedToday()) beginNewCycle();
 
     Sprite* back = board_.addSprite("alert_daily_progressBar_1.png", {board_.centre().x, 455});
     track_ = back->addProgressBar("alert_daily_progressBar_2.png", Fill::fromLeft, back->centre());
@@ -95,7 +101,7 @@ void DailyBonusBoard::offerNextDay() {
     while (BonusDay <= lastDay && claimed(BonusDay)) ++BonusDay;
     if (BonusDay > lastDay) BonusDay = 0;
     if (BonusDay > 0) showDay(BonusDay, DayLook::Offered);
-    claimButton_->visible = BonusDay > 0 && !(claimed(1) && isFirstDayOfCycle());
+    claimButton_->visible = BonusDay > 0 && !claimedToday();
     doneButton_->visible = !claimButton_->visible;
 }
 
@@ -120,8 +126,7 @@ void DailyBonusBoard::saveClaim() {
         saved().addInt("GiftBonusCount", 1);
         saved().setInt("DailyPogressValue", std::min(trackLength() + 1, longestTrack));
         if (BonusDay == lastDay) saved().setBool("isBonusReset", true);
-        const LocalTime today = localTime();
-        if (saved().getInt("BonusStoreDate") == 0) saveCycleDate(today.day, today.month, today.year);
+        saveDateOfClaim();
     });
 }
 

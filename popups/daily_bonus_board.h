@@ -1,5 +1,5 @@
-// A present for every day: seven days with coins or diamonds, which then begin anew, and four gift boxes that open
-// after 8, 15, 22 and 30 presents in all.
+// One present a day: seven days with coins or diamonds, which then begin anew, and four gift boxes that open after 8,
+// 15, 22 and 30 presents in all.
 #pragma once
 
 #include <array>

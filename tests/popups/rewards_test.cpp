@@ -141,11 +141,31 @@ TEST_F(Presents, AWeekOfBonusesFillsTheTrackAndBeginsAnew) {
         tap("alert_daily_bonus_button2.png");
         play.pass(0.5);
         EXPECT_FALSE(isOpen());
+        open(DailyBonusAlert);  // once more on the same day
+        EXPECT_FALSE(play.find("alert_daily_bonus_button1.png")) << day;
+        tap("alert_daily_bonus_button2.png");
+        play.pass(0.5);
     }
     EXPECT_EQ(saved().getInt("GiftBonusCount"), 8);
     EXPECT_EQ(saved().getInt("DayClaimNo1") + saved().getInt("DayClaimNo2"), 1);
-    open(DailyBonusAlert);  // once more on the day on which the week began
-    EXPECT_FALSE(play.find("alert_daily_bonus_button1.png"));
+}
+
+TEST_F(Presents, AnyOtherDateBringsTheNextBonusAlsoAnEarlierOne) {
+    LocalTime today;
+    today.day = 31;
+    LocalTime nextMonth = today;
+    nextMonth.month = 2;
+    LocalTime nextYear = nextMonth;
+    nextYear.year += 1;
+    int claims = 0;
+    for (const LocalTime& date : {today, nextMonth, nextYear, today}) {
+        play.clock = date;
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(DailyBonusAlert);
+        tap("alert_daily_bonus_button1.png");
+        play.pass(0.5);
+        EXPECT_EQ(saved().getInt("GiftBonusCount"), ++claims);
+    }
 }
 
 TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
