@@ -72,12 +72,8 @@ constexpr std::string_view fourToppingBonus = R"(
 14  84 36 6   43 6 73 41 9 43 82 3 44 82 4 92
 17  82 56 9   46 5 23 41 9 43 32 5 45 82 4 62
 )";
-constexpr std::string_view donutBonus = R"(
+constexpr std::string_view donutSteakAndPancakeBonus = R"(
 14  84 36 6   43 6 73 41 9 43 82 3 42 82 4 92
-)";
-// Its ninth asks for a side item that no kitchen has before level 17.
-constexpr std::string_view steakAndPancakeBonus = R"(
-14  84 36 6   43 6 73 41 9 43 82 3 45 82 4 92
 )";
 
 // What is a restaurant's own comes before what it shares.
@@ -91,9 +87,9 @@ const Book& book(int kitchenNo) {
     static const Book burger{Burger, {burgerOrders, secondOrders, firstOrders}, {burgerBonus, twoToppingBonus}};
     static const Book nachos{Burger, {nachosOrders, secondOrders, firstOrders}, {nachosBonus, twoToppingBonus}};
     static const Book donut{
-        FourToppings, {donutOrders, fourToppingOrders, firstOrders}, {donutBonus, fourToppingBonus}};
+        FourToppings, {donutOrders, fourToppingOrders, firstOrders}, {donutSteakAndPancakeBonus, fourToppingBonus}};
     static const Book steakAndPancake{
-        FourToppings, {fourToppingOrders, firstOrders}, {steakAndPancakeBonus, fourToppingBonus}};
+        FourToppings, {fourToppingOrders, firstOrders}, {donutSteakAndPancakeBonus, fourToppingBonus}};
     static const Book waffle{FourToppings, {fourToppingOrders, firstOrders}, {fourToppingBonus}};
     static const Book pizza{Pizza, {twoToppingOrders, secondOrders, firstOrders}, {twoToppingBonus}};
     static const Book twoToppings{TwoToppings, {twoToppingOrders, secondOrders, firstOrders}, {twoToppingBonus}};

@@ -69,11 +69,7 @@ TEST(Orders, NothingIsOrderedBeforeItsStationOpens) {
             return level >= opening.at(order.first) && (order.second == 0 || level >= opening.at(order.second));
         };
         for (const Order& order : data.orders) EXPECT_TRUE(possible(order)) << order.first << order.second;
-        for (std::size_t i = 0; i < data.bonus.size(); ++i) {
-            const bool knownTooEarly =
-                (each.className == "Steak" || each.className == "Pancake") && i == 8 && level >= 14 && level <= 16;
-            EXPECT_EQ(possible(data.bonus[i]), !knownTooEarly) << "bonus customer " << i + 1;
-        }
+        for (const Order& order : data.bonus) EXPECT_TRUE(possible(order)) << order.first << order.second;
         if (stage != 1) return;
         for (int code = 1; code <= 9; ++code) {
             if (opening[code] != level) continue;
@@ -98,7 +94,7 @@ TEST(Orders, RestaurantsDifferWhereTheyShould) {
         {3, 9, 2, 55, " 12 13 4 32 33 33 42 14 11 12 32 22 4 32 14 32 4", " 13 4 23 14 2 34 32 1 41 32 2 12"},
         {4, 9, 2, 55, " 12 13 4 32 44 33 42 14 11 12 32 22 4 42 14 32 4", " 13 4 23 14 2 34 32 1 41 32 2 12"},
         {3, 14, 2, 85, " 92 79 72 94", " 43 6 73 41 9 43 82 3 42 82 4 92"},
-        {4, 14, 2, 85, " 92 79 72 94", " 43 6 73 41 9 43 82 3 45 82 4 92"},
+        {4, 14, 2, 85, " 92 79 72 94", " 43 6 73 41 9 43 82 3 42 82 4 92"},
         {5, 14, 2, 85, " 92 79 72 94", " 43 6 73 41 9 43 82 3 44 82 4 92"},
         {6, 25, 1, 115, " 6 3 55 6 31 12 6 63 64", " 46 5 23 41 6 43 32 5 45 32 4 62"},
         {6, 11, 2, 80, " 42 14 12 52 14", " 43 5 23 41 5 43 32 5 45 32 4 12"},
