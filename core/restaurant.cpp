@@ -14,7 +14,7 @@ const std::array<Restaurant, 15>& restaurants() {
          {"Burger_BurgerCount", "Burger_ColaCount", "Burger_PastryCount"},
          {"isTikkiHint", "isJuiceHint", "isCheeseHint", "isCakeHint"}, 4, false},
         {2, "Hotdog", "ho", "", "Hotdog_FriesNo",
-         {"Bun", "Tikki", "Sauce", "Lettuce", "Fries"},
+         {"Bun", "Tikki", "Lettuce", "Sauce", "Fries"},
          {"Hotdog_HotdogCount", "Hotdog_Coffee", "Hotdog_FriesCount"},
          {"isHotdogTikkiHint", "isCoffeeHint", "isLecttuceHint", "isFriesHint"}, 3, false},
         {3, "Donut", "do", "", "Donut_WaffleNo",

@@ -9,15 +9,16 @@
 namespace game {
 
 struct Restaurant {
-    int kitchenNo;                         // 1..15
-    std::string className;                 // also the prefix of its saved keys
-    std::string picturePrefix;             // "bu"
-    std::string folder;                    // of its pictures in its world's archive; empty in world 1
-    std::string sideKey;                   // whole key of the side machine's level
-    std::vector<std::string> ingredients;  // items of the level keys, as in "Burger_BunValue"
-    std::array<std::string, 3> counters;   // whole keys: main dish, drink, side item
-    std::array<std::string, 4> hints;      // whole keys: main dish, drink, topping, side item
-    int revealKeys;                        // "_UnlockItem1" up to this number
+    int kitchenNo;              // 1..15
+    std::string className;      // also the prefix of its saved keys
+    std::string picturePrefix;  // "bu"
+    std::string folder;         // of its pictures in its world's archive; empty in world 1
+    std::string sideKey;        // whole key of the side machine's level
+    // Items of the level keys, as in "Burger_BunValue": the base where there is one, main dish, toppings, side item.
+    std::vector<std::string> ingredients;
+    std::array<std::string, 3> counters;  // whole keys: main dish, drink, side item
+    std::array<std::string, 4> hints;     // whole keys: main dish, drink, topping, side item
+    int revealKeys;                       // "_UnlockItem1" up to this number
     bool fourToppings;
 
     int world() const { return (kitchenNo - 1) / 5 + 1; }

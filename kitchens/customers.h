@@ -12,6 +12,9 @@ namespace game {
 
 class Kitchen;
 
+inline constexpr int guestPatience = 40;      // seconds
+inline constexpr int timeBetweenGuests = 10;  // of the first four
+
 struct Seat {
     float x;          // of who sits there
     Point coin;       // where the coins of an order appear

@@ -13,7 +13,6 @@ namespace {
 constexpr float burnTime = 12;
 constexpr double doubleTapTime = 0.3;
 constexpr char doubleTap[] = "double tap";
-constexpr char sizzle[] = "sizzle";
 
 }  // namespace
 
@@ -43,18 +42,8 @@ void DishLine::addCookers() {
     const int count = kitchen_.equipment.NoOfFrayer;
     CookerBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(format("fryer_%d.png", count - 1)), {}),
                                   kitchen_.record.cookerBoard);
-    for (int number = 0; number < count; ++number) {
-        Skeleton* figure = kitchen_.addFigureOn(CookerBoard_, "cook", kitchen_.record.cookers[number]);
-        const auto addFumes = [&](const char* file, const Fumes& fumes) {
-            Particles* rising = figure->addParticles(file, {2, fumes.height}, 1);
-            rising->scale = fumes.size;
-            rising->visible = false;
-            return rising;
-        };
-        const auto& [cooking, burnt, fire] = kitchen_.record.fumes;
-        const Point clock{number % 2 == 0 ? -35.0f : 35.0f, 58};  // low enough not to seem the one of the row behind
-        cookers_.push_back({figure, StationClock(figure, clock), addFumes("Cook_Smoke.plist", cooking),
-                            addFumes("AUT1MSteamBlack.plist", burnt), addFumes("BRT1TGrillFire.plist", fire)});
+    for (int number = 1; number <= count; ++number) {
+        cookers_.emplace_back(kitchen_.looks->makeCooker(kitchen_, CookerBoard_, number));
     }
 }
 
@@ -107,9 +96,9 @@ void DishLine::tapRawTray() {
     kitchen_.answerTap(RawTray_, kitchen_.equipment.fill(kitchen_.record.rawTrayTapped, {Main}));
     const auto free = std::ranges::find(cookers_, Cooking::Free, &Cooker::state);
     if (free == cookers_.end()) return;
-    set(*free, Cooking::Raw);
-    audio().play("oil_pot.mp3");
-    kitchen_.run(sequence(wait(0.74f), call([this] { startFrySound(); })));
+    if (!kitchen_.record.dropSound.empty()) audio().play(kitchen_.record.dropSound);
+    kitchen_.run(sequence(wait(kitchen_.record.cookSoundAfter), call([this] { startFrySound(); })));
+    free->food = Main;
     MakeFood(*free);
     kitchen_.tutorial.happened(Moment::RawInCooker);
 }
@@ -140,29 +129,16 @@ void DishLine::tapTopping(const Tray& tray) {
 
 // Cookers
 
-void DishLine::set(Cooker& cooker, Cooking state) {
+void DishLine::set(Cooker& cooker, Cooking state, int seconds) {
     cooker.state = state;
-    cooker.figure->wear(kitchen_.looks->cooker(state));
-    cooker.CookSteam->visible = state != Cooking::Free;
-    cooker.BurnSmoke->visible = cooker.BurnFire->visible = state == Cooking::Burnt;
-    const std::vector<std::string>& oil = kitchen_.record.oil;
-    if (state == Cooking::Free) {
-        cooker.figure->unschedule(sizzle);
-        kitchen_.play(cooker.figure, "cook_s_1", true);
-        cooker.clock.hide();
-    } else if (!oil.empty()) {
-        cooker.figure->attach(oil[cooker.oilFrame]);
-        cooker.figure->every(sizzle, 0.2, [&oil, &cooker] {
-            cooker.figure->detach(oil[cooker.oilFrame]);
-            cooker.oilFrame = (cooker.oilFrame + 1) % oil.size();
-            cooker.figure->attach(oil[cooker.oilFrame]);
-        });
-    }
+    if (state == Cooking::Free) cooker.food = Nothing;
+    cooker.look->shows(state, cooker.food, seconds);
+    if (state == Cooking::Free) cooker.clock.hide();
 }
 
 void DishLine::MakeFood(Cooker& cooker) {
     const int seconds = kitchen_.makingTime(state().FoodCookTime[kitchen_.equipment.NoOfFrayer - 1]);
-    if (seconds > 0) kitchen_.play(cooker.figure, format("cook_a_%d", seconds), false);
+    set(cooker, Cooking::Raw, seconds);
     cooker.figure->run(sequence(wait(static_cast<float>(seconds)), call([this, &cooker] {
                                     cooked(cooker);
                                     BurnFood(cooker);
@@ -173,9 +149,8 @@ void DishLine::MakeFood(Cooker& cooker) {
 
 void DishLine::cooked(Cooker& cooker) {
     set(cooker, Cooking::Cooked);
-    kitchen_.play(cooker.figure, "cook_s_1", true);
     if (kitchen_.isInstantCook) {
-        Particles* sparks = cooker.figure->addParticles("magic.plist", {0, 40}, 3);
+        Particles* sparks = cooker.figure->addParticles("magic.plist", cooker.look->foodPlace(), 3);
         sparks->run(sequence(wait(1), call([sparks] { sparks->remove(); })));
     }
     audio().play("tikki.mp3");
@@ -193,7 +168,6 @@ void DishLine::BurnFood(Cooker& cooker) {
     if (!canBurn() || alertOpen(&kitchen_) || !kitchen_.playing()) return;
     cooker.clock.run(burnTime, [this, &cooker] {
         set(cooker, Cooking::Burnt);
-        kitchen_.play(cooker.figure, "cook_s_2", true);
         cooker.clock.hide();
         kitchen_.stage.breakCondition(LevelCondition::Burn);
     });

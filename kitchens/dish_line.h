@@ -13,13 +13,14 @@
 namespace game {
 
 struct Cooker {
-    Skeleton* figure;
+    explicit Cooker(std::unique_ptr<CookerLook> shown)
+        : look(std::move(shown)), figure(look->node()), clock(figure, look->clockPlace()) {}
+
+    std::unique_ptr<CookerLook> look;
+    Node* figure;
     StationClock clock;
-    Particles* CookSteam;
-    Particles* BurnSmoke;
-    Particles* BurnFire;
     Cooking state = Cooking::Free;
-    std::size_t oilFrame = 0;
+    Food food = Nothing;
 };
 
 struct Plate {
@@ -61,7 +62,7 @@ private:
     void cooked(Cooker& cooker);
     bool canBurn() const;
     void BurnFood(Cooker& cooker);
-    void set(Cooker& cooker, Cooking state);
+    void set(Cooker& cooker, Cooking state, int seconds = 0);
     void startFrySound();
     void FrySoundCheck();
 

@@ -2,17 +2,16 @@
 
 #include <algorithm>
 
-#include "engine/audio.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
 
 DrinkMachine::DrinkMachine(Kitchen& kitchen)
-    : Station(kitchen),
+    : Drinks(kitchen),
       machine_(kitchen.looks->drinkMachine(kitchen),
                {kitchen.record.drinkSound, kitchen.record.drinkSoundLoops, state().soundautofood}) {
-    for (const Place& place : kitchen.record.glasses[kitchen.equipment.GlassMachineValue - 1]) {
-        Skeleton* figure = kitchen.addFigure("drink", kitchen.record.spout);
+    for (const Place& place : places()) {
+        Skeleton* figure = kitchen.addFigure("drink", place);
         figure->wear(kitchen.looks->glass(Filling::Full));
         figure->visible = false;
         glasses_.push_back({figure, place});
@@ -32,13 +31,15 @@ void DrinkMachine::MakeJuice() {
         seconds, [this] { CheckGlassNo(); }, 0.1f);
 }
 
-// Every glass that is missing when a run ends comes back, also one that was served while it ran.
+// Every glass that is missing when a run ends comes back, also one that was served while it ran. On its way from the
+// spout it is as large as where it will stand.
 void DrinkMachine::CheckGlassNo() {
     if (!kitchen_.playing()) return;
+    const Place& spout = kitchen_.record.spout;
     for (Glass& glass : glasses_) {
         if (glass.state != Filling::Empty) continue;
         glass.state = Filling::Running;
-        kitchen_.place(glass.figure, kitchen_.record.spout);
+        kitchen_.place(glass.figure, {spout.at, spout.z, glass.place.fit, glass.place.size});
         glass.figure->visible = true;
         glass.figure->run(sequence(moveTo(0.3f, onScreen(glass.place.at)), call([this, &glass] {
                                        kitchen_.place(glass.figure, glass.place);
@@ -47,21 +48,7 @@ void DrinkMachine::CheckGlassNo() {
     }
 }
 
-bool DrinkMachine::tap(Point at) {
-    for (Glass& glass : glasses_) {
-        if (glass.state != Filling::Full || !glass.figure->hit(at)) continue;
-        if (kitchen_.tutorial.open(GlassGate)) GlasssAction(glass, at);
-        return true;
-    }
-    return false;
-}
-
-void DrinkMachine::GlasssAction(Glass& glass, Point at) {
-    kitchen_.tutorial.learned(Lesson::FirstDrink);
-    audio().play("snd_ButtonM.mp3");
-    kitchen_.answerTap(glass.figure, "drink_a");
-    isDrinkServedOnce_ = true;
-    if (!kitchen_.serving.serve(Drink, at)) return;
+void DrinkMachine::served(Glass& glass) {
     glass.figure->visible = false;
     glass.state = Filling::Empty;
 }

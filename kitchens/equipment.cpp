@@ -1,5 +1,7 @@
 #include "kitchens/equipment.h"
 
+#include <algorithm>
+
 #include "core/game_state.h"
 #include "core/restaurant.h"
 #include "engine/saved_values.h"
@@ -15,7 +17,7 @@ Equipment::Equipment(const KitchenRecord& record) {
     DecorationNo = saved().getIntWithin(owner.key("DecorationNo"), 0, static_cast<int>(record.toppings.size()));
     sideSlots = saved().getIntWithin(owner.sideKey, 0, 3);
     for (const Ingredient& item : record.ingredients) {
-        const int level = saved().getIntWithin(owner.key(item.key), 1, 3);
+        const int level = saved().getIntWithin(levelKey(record, item.part), 1, 3);
         items_[item.part] = {level, item.coins + item.step * (level - 1)};
     }
 }
@@ -36,6 +38,14 @@ std::string Equipment::fill(const std::string& picture, const std::vector<Food>&
     std::string filled = picture;
     for (const Food part : parts) filled = fillNumbers(filled, {level(part)});
     return filled;
+}
+
+std::string levelKey(const KitchenRecord& record, Food part) {
+    const Restaurant& owner = restaurant(record.kitchenNo);
+    if (part == Drink) return owner.key("NoOfGlassUpgade");
+    const auto before = std::ranges::count_if(
+        record.ingredients, [part](const Ingredient& item) { return item.part < part && item.part != Drink; });
+    return owner.ingredientKey(owner.ingredients.at(static_cast<std::size_t>(before)));
 }
 
 void unlockForLevel(const KitchenRecord& record, int level) {

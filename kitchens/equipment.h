@@ -29,6 +29,9 @@ private:
     std::map<Food, Item> items_;
 };
 
+// Under which an ingredient's level is saved.
+std::string levelKey(const KitchenRecord& record, Food part);
+
 // Toppings and the side machine come with the restaurant's levels, not from the shop.
 void unlockForLevel(const KitchenRecord& record, int level);
 

@@ -1,5 +1,7 @@
 #include "kitchens/kitchen.h"
 
+#include <algorithm>
+
 #include "core/economy.h"
 #include "core/machine_sounds.h"
 #include "core/restaurant.h"
@@ -8,6 +10,8 @@
 #include "engine/director.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
+#include "kitchens/drink_machine.h"
+#include "kitchens/glass_machines.h"
 #include "popups/all_alert.h"
 
 namespace game {
@@ -21,7 +25,8 @@ const KitchenRecord& unlocked(const KitchenRecord& record) {
 // What a figure does while nobody needs it.
 std::string idleAnimation(const std::string& kind) {
     if (kind == "tap_food") return "tap_s";
-    return kind == "cook" || kind == "tap_machine" ? kind + "_s_1" : kind + "_s";
+    if (kind == "drink_machine") return "drink_machine_a";
+    return kind == "cook" ? "cook_s_1" : kind + "_s";
 }
 
 // Nothing that another stage has left behind counts in this one.
@@ -35,8 +40,8 @@ void clearStageFlags() {
     now.isCustomerAdd_UseDiamond = now.isTimeFinish = now.isGetChance = false;
     now.isOutOfTime_Ch_Close = now.isChance_Close = false;
     now.isDoubleCoinBoosterActive = now.isCoinDoubleAd = false;
-    now.Ch_StayTime = 40;
-    now.Ch_Time = 10;
+    now.Ch_StayTime = guestPatience;
+    now.Ch_Time = timeBetweenGuests;
 }
 
 }  // namespace
@@ -54,7 +59,7 @@ Kitchen::Kitchen(const KitchenRecord& own)
     audio().setMusicVolume(0);
     StopSound();  // whatever the machines of a stage before still play
     clearStageFlags();
-    place(addSprite(file(record.background), {}), {{512, 384}});
+    place(addSprite(record.background, {}), {{512, 384}});
     openAlert(this, LevelTargetAlert);
     takeBooster();
     addSprites();
@@ -79,16 +84,28 @@ void Kitchen::addSprites() {
     PauseButton_->scale = state().minscale;
     header.SetHeader();
     customers.build();
-    for (const int counter : {1, 2}) {
-        place(addSprite(own(format("table_%d.png", counter)), {}), {{512, 384}, 52 - counter});
-    }
+    addCounters();
     dishes = std::make_unique<DishLine>(*this);
-    drinks = std::make_unique<DrinkMachine>(*this);
+    if (record.machineForEachGlass) {
+        drinks = std::make_unique<GlassMachines>(*this);
+    } else {
+        drinks = std::make_unique<DrinkMachine>(*this);
+    }
     if (equipment.sideSlots > 0 && state().LevelNumber >= record.sideOpensAt) {
         sides = std::make_unique<SideMachine>(*this);
     }
     tutorial.build();
     stage.build();
+}
+
+void Kitchen::addCounters() {
+    int number = 0;
+    for (const int height : record.counters) {
+        place(addSprite(own(format("table_%d.png", ++number)), {}), {{512, 384}, height});
+    }
+    for (const Standing& thing : record.standing) {
+        place(addSprite(own(fillNumbers(thing.picture, {equipment.GlassMachineValue})), {}), thing.place);
+    }
 }
 
 Scale Kitchen::scaleOf(const Place& place) {

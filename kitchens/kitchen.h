@@ -9,7 +9,7 @@
 #include "engine/layer.h"
 #include "kitchens/customers.h"
 #include "kitchens/dish_line.h"
-#include "kitchens/drink_machine.h"
+#include "kitchens/drinks.h"
 #include "kitchens/equipment.h"
 #include "kitchens/kitchen_header.h"
 #include "kitchens/looks.h"
@@ -41,7 +41,7 @@ public:
     StageEnd stage{*this};
     Tutorial tutorial{*this};
     std::unique_ptr<DishLine> dishes;
-    std::unique_ptr<DrinkMachine> drinks;
+    std::unique_ptr<Drinks> drinks;
     std::unique_ptr<SideMachine> sides;
 
     bool onTouchesBegan(Point at) override;
@@ -70,6 +70,7 @@ public:
 private:
     void takeBooster();
     void addSprites();
+    void addCounters();
     void checkSchedule();
     void startStage();
     void pauseGame();

@@ -9,6 +9,15 @@ const Dish* KitchenRecord::dish(Food food) const {
     return found == menu.end() ? nullptr : &*found;
 }
 
+std::vector<Dish> usualMenu(const std::string& prefix) {
+    return {{Main, prefix + "_ready_%d", {Main}},
+            {Drink, prefix + "_drink_%d", {Drink}},
+            {Main | Topping1, prefix + "_ready_%d_deco_1_%d", {Main, Topping1}},
+            {Main | Topping2, prefix + "_ready_%d_deco_2_%d", {Main, Topping2}},
+            {Side, prefix + "_tap_food_%d", {Side}},
+            {Main | Topping1 | Topping2, prefix + "_ready_%d_deco_1_%d_deco_2_%d", {Main, Topping1, Topping2}}};
+}
+
 std::vector<HintStep> usualHints(const HintTexts& texts) {
     using enum Moment;
     using enum HintShows;

@@ -1,5 +1,6 @@
 // What makes one restaurant differ from the next: names, places, prices, what an order's code stands for, hints and
-// sounds. A new restaurant is a new record and its looks; the kitchen itself is the same everywhere.
+// sounds. A new restaurant is a new record and its looks; the kitchen itself is the same everywhere. What its guests
+// order is in order_tables.h, what its saved values are called in core/restaurant.cpp.
 #pragma once
 
 #include <array>
@@ -31,15 +32,22 @@ struct Fumes {  // that rise from a cooker
 
 struct Ingredient {
     Food part;
-    std::string key;  // its level is saved under the restaurant's name and this
-    int coins;        // it pays at level 1
-    int step;         // it pays more with each further level
+    int coins;  // it pays at level 1
+    int step;   // it pays more with each further level
 };
 
 struct Dish {
     Food food;
     std::string picture;       // without ending: what flies; with "_thumb" it stands on the order board
     std::vector<Food> levels;  // of which parts the levels fill the picture's name
+};
+
+// The dishes of a restaurant with two toppings and no base, whose pictures have the usual names.
+std::vector<Dish> usualMenu(const std::string& picturePrefix);
+
+struct Standing {         // a picture that only stands there
+    std::string picture;  // without the restaurant's prefix; filled with the number of glasses
+    Place place;
 };
 
 struct ToppingTray {
@@ -87,16 +95,18 @@ struct HintStep {
 
 // The steps that nearly every restaurant teaches, with its own words. Without a text for the base there is none.
 struct HintTexts {
-    std::string base, raw, cooker, plate, drink, topping, sideMachine, side;
+    std::string base{}, raw{}, cooker{}, plate{}, drink{}, topping{}, sideMachine{}, side{};
     std::string basePicture = "base_indication.png";
 };
 std::vector<HintStep> usualHints(const HintTexts& texts);
 
 struct KitchenRecord {
     int kitchenNo;
-    std::string background;
-    std::vector<Ingredient> ingredients;
-    std::vector<Dish> menu;  // by order code; the first is code 1
+    std::string background;               // the app's own, also where all other pictures are downloaded
+    std::vector<int> counters{51, 50};    // z of "table_1", "table_2"...
+    std::vector<Standing> standing{};     // on and behind them
+    std::vector<Ingredient> ingredients;  // base, main dish, toppings, drink, side item
+    std::vector<Dish> menu;               // by order code; the first is code 1
     std::vector<ToppingTray> toppings;
     int sideOpensAt;
 
@@ -105,27 +115,32 @@ struct KitchenRecord {
     std::array<Place, 4> plates;
     Place rawTray;
     std::string rawTrayTapped = "raw_a";  // its animation, filled with the main ingredient's level
-    Place baseTray;                       // where the menu has a base
+    Place baseTray{};                     // where the menu has a base
     Place cookerBoard;
     std::array<Place, 4> cookers;
     // Of cooking, of burnt food, and its fire.
     std::array<Fumes, 3> fumes{{{40, 0.8f}, {80, 0.8f}, {70, 0.4f}}};
-    std::string burntPicture;      // filled with the main ingredient's level
-    std::string barePicture;       // a plate that holds only the base, filled with its level
-    std::vector<std::string> oil;  // attachments that take turns in a cooker in use
+    std::string burntPicture;   // filled with the main ingredient's level
+    std::string barePicture{};  // a plate that holds only the base, filled with its level
     Place dustbin;
     Point DustbinSpot;
 
     // Drinks and side items.
+    bool machineForEachGlass = false;         // else one fills them all
     std::vector<std::vector<Place>> glasses;  // their places by the number of glasses
-    Place spout;                              // where a glass is filled
+    Place spout{};                            // where one machine fills them
     std::array<Place, 3> sideSlots;
     Place sideFlyer;  // where a side item leaves the machine
     std::string sideFlyerPicture;
+    bool sideTimeByLevel = false;  // of the side item, not by the number of slots
 
     std::vector<HintStep> hints;
-    std::string cookSound, drinkSound, sideSound;
+    std::string dropSound = "oil_pot.mp3";  // when something raw goes into a cooker
+    std::string cookSound;                  // a loop
+    float cookSoundAfter = 0.74f;           // seconds
+    std::string drinkSound;
     bool drinkSoundLoops = true;
+    std::string sideSound;
 
     std::unique_ptr<Looks> (*looks)(const Equipment& equipment);
 

@@ -1,7 +1,8 @@
 #include "kitchens/looks.h"
 
-#include "engine/pictures.h"
 #include "engine/text_format.h"
+#include "kitchens/machine_looks.h"
+#include "kitchens/pan.h"
 
 namespace game {
 
@@ -11,9 +12,15 @@ Looks::Attachments Looks::numbered(const std::string& name, int count) {
     return all;
 }
 
-Looks::Attachments Looks::cooker(Cooking state) const {
-    if (state == Cooking::Free) return {};
-    return {format("%s_cook_%d_%d", prefix_, equipment_.level(Main), static_cast<int>(state))};
+Looks::Attachments Looks::rawTray() const { return {format("%s_raw_%d", prefix_, equipment_.level(Main))}; }
+
+Looks::Attachments Looks::plate(Food food) const {
+    if (food == Nothing) return {};
+    Attachments layers{format("%s_ready_cook_%d", prefix_, equipment_.level(Main))};
+    for (const auto& [topping, number] : {std::pair{Topping1, 1}, {Topping2, 2}}) {
+        if (food & topping) layers.push_back(format("%s_ready_deco_%d_%d", prefix_, number, equipment_.level(topping)));
+    }
+    return layers;
 }
 
 Looks::Attachments Looks::glass(Filling) const { return {format("%s_drink_%d", prefix_, equipment_.level(Drink))}; }
@@ -23,24 +30,17 @@ Looks::Attachments Looks::sideSlot(bool full) const {
     return {format("%s_tap_food_%d", prefix_, equipment_.level(Side))};
 }
 
-PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
-    : machine_(machine),
-      scale_(machine->scale),
-      clock_(clock),
-      atRest_(machine->picture()),
-      running_(std::move(running)) {}
-
-Node* PictureMachine::node() const { return machine_; }
-
-void PictureMachine::starts(float) {
-    machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
-    machine_->run(framesForever(running_, 0.2f));
+Looks::Attachments Looks::cooker(Cooking state, int) const {
+    if (state == Cooking::Free) return {};
+    return {format("%s_cook_%d_%d", prefix_, equipment_.level(Main), static_cast<int>(state))};
 }
 
-void PictureMachine::rests() {
-    machine_->stopActions();
-    machine_->scale = scale_;
-    machine_->setPicture(atRest_);
+std::unique_ptr<CookerLook> Looks::makeCooker(Kitchen& kitchen, Node* board, int number) const {
+    return std::make_unique<Pan>(kitchen, board, number);
+}
+
+std::unique_ptr<MachineLook> Looks::glassMachine(Kitchen&, Skeleton* glass, int) const {
+    return std::make_unique<FigureMachine>(glass, Point{0, 40});
 }
 
 }  // namespace game

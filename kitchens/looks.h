@@ -1,5 +1,5 @@
 // What the stations of one restaurant look like while they work: besides its record, the only thing that a restaurant
-// brings along. Figures show named attachments; machines are built by the looks and told when they run.
+// brings along. Figures show named attachments; cookers and machines are told what they do.
 #pragma once
 
 #include <memory>
@@ -16,14 +16,25 @@ class Kitchen;
 enum class Cooking { Free, Raw, Cooked, Burnt };
 enum class Filling { Empty, Running, Full };
 
+class CookerLook {
+public:
+    virtual ~CookerLook() = default;
+    virtual Node* node() const = 0;  // what a tap hits; its clock stands on it
+    virtual Point clockPlace() const = 0;
+    virtual Point foodPlace() const = 0;
+    virtual void shows(Cooking state, Food food, int seconds) = 0;  // which it will cook, from raw on
+};
+
 class MachineLook {
 public:
     virtual ~MachineLook() = default;
     virtual Node* node() const = 0;  // what a tap hits
     virtual Node* clockHolder() const { return node(); }
     virtual Point clockPlace() const = 0;  // on its holder
-    virtual void starts(float seconds) = 0;
-    virtual void rests() = 0;
+    virtual void starts(float) {}          // and runs for so many seconds
+    virtual void rests() {}
+
+    std::vector<Particles*> streams;  // run while it does
 };
 
 class Looks {
@@ -34,13 +45,20 @@ public:
         : equipment_(equipment), prefix_(std::move(picturePrefix)) {}
     virtual ~Looks() = default;
 
-    virtual Attachments rawTray() const = 0;
+    virtual Attachments rawTray() const;
     virtual Attachments baseTray() const { return {}; }
-    virtual Attachments cooker(Cooking state) const;
-    virtual Attachments plate(Food food) const = 0;
+    virtual Attachments plate(Food food) const;
     virtual Attachments glass(Filling state) const;
     virtual Attachments sideSlot(bool full) const;
-    virtual std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const = 0;
+
+    // Cookers are figures that wear this, and one after another of these. Where they are not, they are made here.
+    virtual Attachments cooker(Cooking state, int number) const;
+    virtual Attachments inTurn(Cooking) const { return {}; }
+    virtual std::unique_ptr<CookerLook> makeCooker(Kitchen& kitchen, Node* board, int number) const;
+
+    // One machine that fills all glasses, or one for each glass, which stands at its place.
+    virtual std::unique_ptr<MachineLook> drinkMachine(Kitchen&) const { return nullptr; }
+    virtual std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* glass, int number) const;
     virtual std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const = 0;
 
 protected:
@@ -48,23 +66,6 @@ protected:
 
     const Equipment& equipment_;
     std::string prefix_;
-};
-
-// A machine that is one picture at rest; it gives way under the tap and shows a few in turn while it runs.
-class PictureMachine : public MachineLook {
-public:
-    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running);
-    Node* node() const override;
-    Point clockPlace() const override { return clock_; }
-    void starts(float seconds) override;
-    void rests() override;
-
-private:
-    Sprite* machine_;
-    Scale scale_;
-    Point clock_;
-    std::string atRest_;
-    std::vector<std::string> running_;
 };
 
 }  // namespace game

@@ -19,11 +19,14 @@ struct MachineSound {
 
 class Machine {
 public:
+    enum class Voice { Heard, Silent };
+
     Machine(std::unique_ptr<MachineLook> look, MachineSound sound);
 
-    void run(float seconds, std::function<void()> done, float pause = 0);  // a moment before it is done
+    // The pause is a moment before it is done.
+    void run(float seconds, std::function<void()> done, float pause = 0, Voice voice = Voice::Heard);
     bool running() const { return clock_.busy(); }
-    void hold(bool held) { clock_.hold(held); }
+    void hold(bool held);  // with all that moves on it
     const MachineLook& look() const { return *look_; }
 
 private:

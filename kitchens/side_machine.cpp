@@ -33,8 +33,9 @@ bool SideMachine::tap(Point at) {
 
 void SideMachine::tapMachine() {
     if (machine_.running()) return;
-    const float seconds = static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[kitchen_.equipment.sideSlots]));
-    machine_.run(seconds, [this] { MakeSide(); });
+    const Equipment& equipment = kitchen_.equipment;
+    const int speed = kitchen_.record.sideTimeByLevel ? equipment.level(Side) : equipment.sideSlots;
+    machine_.run(static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[speed])), [this] { MakeSide(); });
     kitchen_.tutorial.happened(Moment::SideStarted);
 }
 

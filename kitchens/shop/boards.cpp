@@ -19,8 +19,8 @@ Sprite* addCoin(Node* on, Point at, float scale = 1) {
     return coin;
 }
 
-void addTitle(ShopBoard& board, const ShopItem& item, Point at) {
-    board.addLabel(item.name, {.size = item.titleSize, .outline = 2, .outlineColour = {191, 36, 69}}, at);
+void addTitle(ShopBoard& board, const ShopItem& item, float size, Point at) {
+    board.addLabel(item.name, {.size = size, .outline = 2, .outlineColour = {191, 36, 69}}, at);
 }
 
 // What a machine needs for one filling, at step 1 to 3 of its levels.
@@ -66,14 +66,14 @@ std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item
 
     if (item.machine()) {  // a taller board with a second row, for the seconds
         board->closeButton = board->addSprite("alert_close.png", {465, 390});
-        addTitle(*board, item, {middle, 400});
+        addTitle(*board, item, item.titleSize, {middle, 400});
         addNumber(board.get(), level, {187, 301});
         addNumber(board.get(), level + 1, {366, 301});
         addNumber(board.get(), machineSeconds(item, step), {187, 235});
         addNumber(board.get(), machineSeconds(item, step + 1), {367, 235});
     } else {
         board->closeButton = board->addSprite("alert_close.png", {465, 330});
-        addTitle(*board, item, {middle, 330});
+        addTitle(*board, item, item.titleSize, {middle, 330});
         const std::array<int, 2> shown =
             earning ? item.coins.nowAndNext.at(step - 1) : std::array<int, 2>{level, level + 1};
         addNumber(board.get(), shown[0], {187, 233});
@@ -103,7 +103,7 @@ std::unique_ptr<ShopBoard> topLevelBoard(const ShopItem& item) {
     const int picture = item.kind == ShopItem::Earning ? 2 : item.machine() ? 3 : 1;
     auto board = std::make_unique<ShopBoard>(format("alert_upgrade_done%d.png", picture));
     const float raised = item.machine() ? 70 : 0;
-    addTitle(*board, item, {board->centre().x, 252 + raised});
+    addTitle(*board, item, item.topTitleSize, {board->centre().x, 252 + raised});
     if (item.machine()) {
         addNumber(board.get(), item.topLevel(), {312, 221});
         addNumber(board.get(), machineSeconds(item, 3), {312, 152});

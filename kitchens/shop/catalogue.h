@@ -28,8 +28,8 @@ struct ShopItem {
 
     Kind kind;
     std::string name;
-    std::string level;  // its saved value, without the restaurant's name
-    std::array<int, 2> prices;
+    std::string level;          // its saved value, without the restaurant's name
+    std::array<int, 2> prices;  // of the two levels above the first, which is 2 of plates and cookers
     ShownCoins coins;
     Point place;                         // on the shelves
     Point badge;                         // on its picture
@@ -37,6 +37,7 @@ struct ShopItem {
     int lock = 0;                        // 0: always open
     Point box{};                         // stands in its place while it is locked
     float titleSize = 35;
+    float topTitleSize = titleSize;  // on the board that tells of its top level
 
     bool machine() const { return kind == Cooker || kind == DrinkMachine || kind == SideMachine; }
     int firstLevel() const { return kind == Plates || kind == Cooker ? 2 : 1; }
@@ -45,8 +46,7 @@ struct ShopItem {
 
 struct ShopCatalogue {
     int kitchenNo;
-    std::vector<int> lockLevels;  // the open level at which lock 1, 2... opens
-    int sideMachineFrom;          // the open level at which the side machine is given
+    std::vector<int> lockLevels;  // the open level at which lock 1, 2... opens; the last is the side machine's
     bool pointer;                 // a hand shows the way to the first drink machine
     std::vector<ShopItem> items;  // in the order of their pictures' numbers
 };

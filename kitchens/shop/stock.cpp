@@ -51,7 +51,7 @@ bool Stock::pointsAtDrinkMachine() const {
 }
 
 void Stock::giveSideMachine() {
-    if (openLevel() >= catalogue_.sideMachineFrom && saved().getInt(owner().sideKey) == 0) {
+    if (openLevel() >= catalogue_.lockLevels.back() && saved().getInt(owner().sideKey) == 0) {
         saved().setInt(owner().sideKey, 1);
     }
 }

@@ -2,47 +2,27 @@
 
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
+#include "kitchens/machine_looks.h"
 #include "restaurants/burger/burger.h"
 
 namespace game {
 namespace {
 
-// A glass stands under the spout and fills; the best machine shakes while it works.
-class ColaMachine final : public MachineLook {
+// The best cola machine shakes while it works.
+class ShakingMachine final : public SpoutMachine {
 public:
-    ColaMachine(Kitchen& kitchen, bool shakes)
-        : machine_(kitchen.place(kitchen.addSprite("bu_drink_machine.png", {}), {{71, 84}, 54})),
-          glass_(machine_->addSprite("bu_drink_glass_1.png", {90, 86})),
-          face_(machine_->addSprite("bu_drink_machine_1.png", machine_->centre())),
-          shakes_(shakes) {
-        glass_->addSprite("bu_drink_glass_front.png", glass_->centre());
-    }
-
-    Node* node() const override { return machine_; }
-    Node* clockHolder() const override { return face_; }
-    Point clockPlace() const override { return {58, 190}; }
+    using SpoutMachine::SpoutMachine;
 
     void starts(float seconds) override {
-        const auto fillTo = [this](const char* picture) {
-            return call([this, picture] { glass_->setPicture(picture); });
-        };
-        glass_->run(
-            sequence(wait(0.1f), fillTo("bu_drink_glass_2.png"), wait(seconds - 0.1f), fillTo("bu_drink_glass_3.png")));
-        if (shakes_) face_->run(framesForever({"bu_drink_machine_3.png", "bu_drink_machine_3_1.png"}, 0.2f));
+        SpoutMachine::starts(seconds);
+        front_->run(framesForever({"bu_drink_machine_3.png", "bu_drink_machine_3_1.png"}, 0.2f));
     }
 
     void rests() override {
-        glass_->stopActions();
-        glass_->setPicture("bu_drink_glass_1.png");
-        face_->stopActions();
-        if (shakes_) face_->setPicture("bu_drink_machine_3.png");
+        SpoutMachine::rests();
+        front_->stopActions();
+        front_->setPicture("bu_drink_machine_3.png");
     }
-
-private:
-    Sprite* machine_;
-    Sprite* glass_;
-    Sprite* face_;
-    bool shakes_;
 };
 
 class BurgerLooks final : public Looks {
@@ -67,8 +47,18 @@ public:
         return layers;
     }
 
+    Attachments inTurn(Cooking state) const override {
+        return state == Cooking::Free ? Attachments{} : numbered("bu_cook_oil_", 3);
+    }
+
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
-        return std::make_unique<ColaMachine>(kitchen, equipment_.GlassMachineValue == 3);
+        Sprite* back = kitchen.place(kitchen.addSprite("bu_drink_machine.png", {}), {{71, 84}, 54});
+        const Point glass{90, 86};
+        const Point clock{58, 190};
+        if (equipment_.GlassMachineValue < 3) {
+            return std::make_unique<SpoutMachine>(kitchen, back, glass, "drink_machine_1.png", clock);
+        }
+        return std::make_unique<ShakingMachine>(kitchen, back, glass, "drink_machine_1.png", clock);
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {

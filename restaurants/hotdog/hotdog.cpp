@@ -11,12 +11,7 @@ const KitchenRecord& Hotdog::record() {
     static const KitchenRecord hotdogKitchen{
         .kitchenNo = 2,
         .background = "hotdog_table_bg.png",
-        .ingredients = {{Base, "BunValue", 7, 2},
-                        {Main, "TikkiValue", 7, 2},
-                        {lettuce, "LettuceValue", 6, 2},
-                        {mustard, "SauceValue", 8, 2},
-                        {Drink, "NoOfGlassUpgade", 11, 4},
-                        {Side, "FriesValue", 14, 4}},
+        .ingredients = {{Base, 7, 2}, {Main, 7, 2}, {lettuce, 6, 2}, {mustard, 8, 2}, {Drink, 11, 4}, {Side, 14, 4}},
         .menu = {{hotdog, "ho_ready_%d", {Base}},
                  {Drink, "ho_drink_%d", {Drink}},
                  {hotdog | lettuce, "ho_ready_%d_deco_1_%d", {Base, lettuce}},
@@ -37,7 +32,6 @@ const KitchenRecord& Hotdog::record() {
         .fumes = {{{40, 0.8f}, {40, 0.8f}, {40, 0}}},  // a grill without flames
         .burntPicture = "ho_tikki_burn%d.png",
         .barePicture = "ho_ready_n%d.png",
-        .oil = {},
         .dustbin = {{638, 44}, 50, Fit::even},
         .DustbinSpot = {635, 63},
         .glasses = {{{{785, 30}, 53, Fit::even}},
@@ -60,8 +54,8 @@ const KitchenRecord& Hotdog::record() {
                              .basePicture = "bun_indication.png"}),
         .cookSound = "grill.mp3",
         .drinkSound = "drink.mp3",
-        .sideSound = "fryer_fries.mp3",
         .drinkSoundLoops = false,
+        .sideSound = "fryer_fries.mp3",
         .looks = looks,
     };
     return hotdogKitchen;

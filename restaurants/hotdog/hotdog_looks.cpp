@@ -1,5 +1,6 @@
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
+#include "kitchens/machine_looks.h"
 #include "restaurants/hotdog/hotdog.h"
 
 namespace game {
@@ -13,12 +14,11 @@ public:
           machine_(kitchen.place(kitchen.addSprite("ho_drink_machine.png", {}), {{968, 122}, 51})),
           cup_(machine_->addSprite(format("ho_drink_glass_%d_1.png", coffee), {58, 55})),
           coffee_(cup_->addSprite(format("ho_drink_glass_%d_2.png", coffee), cup_->centre())),
-          steam_(machine_->addParticles(coffee == 1 ? "CoffeeParticle.plist" : "CoffeeParticle1.plist", {64, 90})),
           face_(machine_->addSprite(format("ho_drink_machine_%d.png", level), machine_->centre())) {
         if (coffee == 2) cup_->scale = {0.9f, 0.75f};
         coffee_->opacity = 0;
-        steam_->scale = {1, 0.6f};
-        steam_->stop();
+        streams = {machine_->addParticles(coffee == 1 ? "CoffeeParticle.plist" : "CoffeeParticle1.plist", {64, 90})};
+        streams[0]->scale = {1, 0.6f};
     }
 
     Node* node() const override { return machine_; }
@@ -27,13 +27,11 @@ public:
 
     void starts(float seconds) override {
         coffee_->run(fadeTo(seconds, 255));
-        steam_->restart();
         if (level_ == 3) face_->run(framesForever({"ho_drink_machine_3.png", "ho_drink_machine_3_2.png"}, 0.2f));
     }
 
     void rests() override {
         coffee_->opacity = 0;
-        steam_->stop();
         face_->stopActions();
         face_->setPicture(format("ho_drink_machine_%d.png", level_));
     }
@@ -43,35 +41,7 @@ private:
     Sprite* machine_;
     Sprite* cup_;
     Sprite* coffee_;
-    Particles* steam_;
     Sprite* face_;
-};
-
-// Oil and fries show in the basket while it fries.
-class FriesMachine final : public MachineLook {
-public:
-    FriesMachine(Kitchen& kitchen, int level)
-        : machine_(kitchen.addFigure("tap_machine", {{78, 27}, 51, Fit::even})),
-          atRest_{format("ho_tap_machine_%d", level), format("ho_tap_handle_%d", level)} {
-        machine_->wear(atRest_);
-    }
-
-    Node* node() const override { return machine_; }
-    Point clockPlace() const override { return {80, 38}; }
-
-    void starts(float seconds) override {
-        if (seconds > 0) machine_->play(format("ho_tap_machine_a_%d", static_cast<int>(seconds)), false);
-        machine_->attach("ho_tap_oil");
-        for (int portion = 1; portion <= 6; ++portion) {
-            for (const int side : {1, 2}) machine_->attach(format("ho_tap_food_%d_%d", portion, side));
-        }
-    }
-
-    void rests() override { machine_->wear(atRest_); }
-
-private:
-    Skeleton* machine_;
-    Looks::Attachments atRest_;
 };
 
 class HotdogLooks final : public Looks {
@@ -100,7 +70,14 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        return std::make_unique<FriesMachine>(kitchen, equipment_.sideSlots);
+        const int level = equipment_.sideSlots;
+        Attachments frying{"ho_tap_oil"};  // the basket is full of oil and fries while it works
+        for (int portion = 1; portion <= 6; ++portion) {
+            for (const int side : {1, 2}) frying.push_back(format("ho_tap_food_%d_%d", portion, side));
+        }
+        return std::make_unique<MovingMachine>(
+            kitchen, Place{{78, 27}, 51, Fit::even}, Point{80, 38},
+            Attachments{format("ho_tap_machine_%d", level), format("ho_tap_handle_%d", level)}, frying);
     }
 };
 

@@ -29,7 +29,7 @@ void Cook::buyEverything(const KitchenRecord& record) {
     saved().setInt(owner.key("GlassMachineValue"), 3);
     saved().setInt(owner.key("DecorationNo"), static_cast<int>(record.toppings.size()));
     saved().setInt(owner.sideKey, 3);
-    for (const Ingredient& item : record.ingredients) saved().setInt(owner.key(item.key), 3);
+    for (const Ingredient& item : record.ingredients) saved().setInt(levelKey(record, item.part), 3);
 }
 
 void Cook::work(double seconds, double pause) {

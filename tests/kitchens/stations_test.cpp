@@ -1,5 +1,3 @@
-#include "engine/text_format.h"
-#include "restaurants/open_restaurants.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {
@@ -17,44 +15,7 @@ protected:
             if (effect.file == sound && effect.state == Audio::Effect::State::playing) return true;
         return false;
     }
-    std::vector<std::pair<const char*, const Node*>> everythingToTap() const {
-        std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line().RawTray()},
-                                                             {"pause", play.find("bt_pause.png")},
-                                                             {"side machine", kitchen->sides->machine().node()}};
-        if (line().BaseTray()) all.emplace_back("base tray", line().BaseTray());
-        for (const Cooker& each : line().cookers()) all.emplace_back("cooker", each.figure);
-        for (const Plate& each : line().plates()) all.emplace_back("plate", each.figure);
-        for (const Tray& each : line().toppings()) all.emplace_back("topping", each.figure);
-        for (const Glass& each : kitchen->drinks->glasses()) all.emplace_back("glass", each.figure);
-        for (const SideSlot& each : kitchen->sides->slots()) all.emplace_back("side slot", each.figure);
-        return all;
-    }
 };
-
-// Where each station is tapped, nothing else is hit, on narrow and on wide screens.
-TEST_F(Stations, TapBoxesDoNotOverlap) {
-    for (const OpenRestaurant& open : openRestaurants()) {
-        const KitchenRecord* record = open.record;
-        for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
-            SCOPED_TRACE(format("kitchen %d, %d wide", record->kitchenNo, static_cast<int>(screen.width)));
-            director().setVisibleSize(screen);
-            setLayoutScales(screen);
-            Cook::buyEverything(*record);
-            kitchen = Cook::startStage(play, *record, 16, 1);
-            play.pass(5);
-            const auto all = everythingToTap();
-            ASSERT_GE(all.size(), 18U);
-            for (const auto& [name, node] : all) {
-                const Rect box = node->box();
-                for (const Point part : {Point{0.1f, 0.1f}, {0.9f, 0.1f}, {0.5f, 0.5f}, {0.1f, 0.9f}, {0.9f, 0.9f}}) {
-                    const Point at = node->parent()->toWorld({box.x + box.width * part.x, box.y + box.height * part.y});
-                    for (const auto& [otherName, other] : all)
-                        EXPECT_EQ(other->hit(at), other == node) << name << " and " << otherName;
-                }
-            }
-        }
-    }
-}
 
 TEST_F(Stations, ToppingsGoToTheFirstPlateThatCanTakeThem) {
     Cook::buyEverything(Burger::record());

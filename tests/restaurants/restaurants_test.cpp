@@ -9,6 +9,20 @@
 namespace game {
 namespace {
 
+std::vector<std::pair<const char*, const Node*>> everythingToTap(const Play& play, const Kitchen& kitchen) {
+    const DishLine& line = *kitchen.dishes;
+    std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line.RawTray()},
+                                                         {"pause", play.find("bt_pause.png")},
+                                                         {"side machine", kitchen.sides->machine().node()}};
+    if (line.BaseTray()) all.emplace_back("base tray", line.BaseTray());
+    for (const Cooker& each : line.cookers()) all.emplace_back("cooker", each.figure);
+    for (const Plate& each : line.plates()) all.emplace_back("plate", each.figure);
+    for (const Tray& each : line.toppings()) all.emplace_back("topping", each.figure);
+    for (const Glass& each : kitchen.drinks->glasses()) all.emplace_back("glass", each.figure);
+    for (const SideSlot& each : kitchen.sides->slots()) all.emplace_back("side slot", each.figure);
+    return all;
+}
+
 class Restaurants : public testing::TestWithParam<OpenRestaurant> {
 protected:
     Play play;
@@ -66,6 +80,28 @@ TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
         }
     }
     EXPECT_EQ(notDrawn, std::set<std::string>());
+}
+
+// Where each station is tapped, nothing else is hit, on narrow and on wide screens.
+TEST_P(Restaurants, TapBoxesDoNotOverlap) {
+    Cook::buyEverything(record);
+    for (const Size screen : {Size{1024, 768}, Size{1920, 1080}, Size{2400, 1080}}) {
+        SCOPED_TRACE(std::to_string(static_cast<int>(screen.width)) + " wide");
+        director().setVisibleSize(screen);
+        setLayoutScales(screen);
+        const Kitchen* kitchen = Cook::startStage(play, record, 17, 1);  // everything is there
+        play.pass(5);
+        const auto all = everythingToTap(play, *kitchen);
+        ASSERT_GE(all.size(), 18U);
+        for (const auto& [name, node] : all) {
+            const Rect box = node->box();
+            for (const Point part : {Point{0.1f, 0.1f}, {0.9f, 0.1f}, {0.5f, 0.5f}, {0.1f, 0.9f}, {0.9f, 0.9f}}) {
+                const Point at = node->parent()->toWorld({box.x + box.width * part.x, box.y + box.height * part.y});
+                for (const auto& [otherName, other] : all)
+                    EXPECT_EQ(other->hit(at), other == node) << name << " and " << otherName;
+            }
+        }
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, Restaurants, testing::ValuesIn(openRestaurants()),

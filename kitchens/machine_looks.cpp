@@ -1,0 +1,63 @@
+#include "kitchens/machine_looks.h"
+
+#include "engine/text_format.h"
+#include "kitchens/kitchen.h"
+
+namespace game {
+
+PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
+    : machine_(machine),
+      scale_(machine->scale),
+      clock_(clock),
+      atRest_(machine->picture()),
+      running_(std::move(running)) {}
+
+void PictureMachine::starts(float) {
+    machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
+    machine_->run(framesForever(running_, 0.2f));
+}
+
+void PictureMachine::rests() {
+    machine_->stopActions();
+    machine_->scale = scale_;
+    machine_->setPicture(atRest_);
+}
+
+MovingMachine::MovingMachine(Kitchen& kitchen, const Place& place, Point clock, Looks::Attachments always,
+                             Looks::Attachments running)
+    : FigureMachine(kitchen.addFigure("tap_machine", place), clock),
+      kitchen_(kitchen),
+      always_(std::move(always)),
+      running_(std::move(running)) {
+    figure_->wear(always_);
+}
+
+void MovingMachine::starts(float seconds) {
+    if (seconds > 0) kitchen_.play(figure_, format("tap_machine_a_%d", static_cast<int>(seconds)), false);
+    for (const std::string& slot : running_) figure_->attach(slot);
+}
+
+void MovingMachine::rests() { figure_->wear(always_); }
+
+SpoutMachine::SpoutMachine(Kitchen& kitchen, Sprite* back, Point glass, const std::string& front, Point clock)
+    : front_(nullptr),
+      kitchen_(kitchen),
+      back_(back),
+      glass_(back->addSprite(kitchen.own("drink_glass_1.png"), glass)),
+      clock_(clock) {
+    glass_->addSprite(kitchen.own("drink_glass_front.png"), glass_->centre());
+    front_ = back->addSprite(kitchen.own(front), back->centre());
+}
+
+void SpoutMachine::starts(float seconds) {
+    glass_->run(sequence(wait(0.1f), call([this] { show(2); }), wait(seconds - 0.1f), call([this] { show(3); })));
+}
+
+void SpoutMachine::rests() {
+    glass_->stopActions();
+    show(1);
+}
+
+void SpoutMachine::show(int picture) { glass_->setPicture(kitchen_.own(format("drink_glass_%d.png", picture))); }
+
+}  // namespace game

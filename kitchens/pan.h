@@ -1,0 +1,32 @@
+// The usual cooker: a figure that wears what lies in it, with steam while it is in use, and smoke and fire when the
+// food has burnt.
+#pragma once
+
+#include "engine/pictures.h"
+#include "kitchens/looks.h"
+
+namespace game {
+
+class Pan final : public CookerLook {
+public:
+    Pan(Kitchen& kitchen, Node* board, int number);  // from 1 on
+    Node* node() const override { return figure_; }
+    Point clockPlace() const override;
+    Point foodPlace() const override { return {0, 40}; }
+    void shows(Cooking state, Food food, int seconds) override;
+
+private:
+    Particles* addFumes(const char* file, const Fumes& fumes);
+    void takeTurns(Cooking state);
+
+    Kitchen& kitchen_;
+    int number_;
+    Skeleton* figure_;
+    Particles* CookSteam_;
+    Particles* BurnSmoke_;
+    Particles* BurnFire_;
+    Looks::Attachments inTurn_;
+    std::size_t turn_ = 0;
+};
+
+}  // namespace game
