@@ -76,7 +76,7 @@ struct GameState {
 
     // What a stage came to.
     int DoneTargetValue = 0;
-    int TotalLocalCoin = 0;
+    int TotalLocalCoin = 0;  // once it is won: what it has paid
     bool isCondition1Fail = false;
     bool isCondition2Fail = false;
     bool isDoubleCoinBoosterActive = false;
@@ -92,7 +92,7 @@ struct GameState {
     bool isOutOfTime_Ch_Close = false;      // more guests or more time were declined
     bool isChance_Close = false;            // another chance was
     bool isCoinDoubleAd = false;            // the video asked for doubles the coins of the won board
-    bool isLevelDone = false;               // from the kitchen: the level screen pays the won stage
+    bool isLevelDone = false;               // from the kitchen: a won stage's money is to land on the level screen
     bool isLevelFail = false;               // it is lost, unless an offer saves it
     bool isFindNewJob = false;              // from pop-ups: the level screen opens a level that is not finished
     bool isOpenLifeAlert = false;           // from the failed board: the header offers lives

@@ -15,6 +15,8 @@ std::string levelKey(const char* value, int level) {
 
 std::string highestKey() { return format("WhichLevel%d_%d", state().WorldNo, state().MainLevelNumber); }
 
+int withBooster(int coins) { return state().isDoubleCoinBoosterActive ? 2 * coins : coins; }
+
 void raise(const std::string& key) { saved().addInt(key, 1); }
 
 void openFirstLevel(int world, int restaurant) {
@@ -64,7 +66,10 @@ void saveWonStage() {
     const int level = state().LevelNumber;
     const bool earnsKey = currentStageRule().key && restaurantKeys(world, restaurant) < restaurantKeyCount;
 
+    state().TotalLocalCoin = withBooster(state().TotalLocalCoin);
     saved().together([&] {
+        addCoins(state().TotalLocalCoin);
+        addDiamonds(state().SubLevelNumber);
         if (state().SubLevelNumber == 1 && level < lastLevel) openNextLevel();
         raise(levelKey("LevelStarValue", level));
         raise(levelKey("LevelValue", level));
@@ -73,6 +78,11 @@ void saveWonStage() {
         if (restaurantKeys(world, restaurant) == restaurantKeyCount) openWhatFollows(world, restaurant);
     });
     state().isKeyAnimation = earnsKey;
+}
+
+void earnCoins(int coins) {
+    if (state().isLevelDone) addCoins(coins = withBooster(coins));
+    state().TotalLocalCoin += coins;
 }
 
 void saveLostStage() {

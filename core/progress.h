@@ -15,9 +15,10 @@ int starsWon(int level);      // a star for each stage
 int nextStage(int level);     // to play: 1..3, 4 when all are won, 0 while the level is locked
 void chooseLevel(int level);  // its next stage becomes the current one
 
-// The current stage is won: saves its stars, its key and what they open, all or nothing. Tells the level screen whether
-// a key was earned (isKeyAnimation).
+// The current stage is won: saves its coins and diamonds, its stars, its key and what they open, all or nothing. Tells
+// the level screen whether a key was earned (isKeyAnimation).
 void saveWonStage();
+void earnCoins(int coins);  // of a guest; those that land when the stage is won already are paid at once
 
 // The current stage is lost or given up: that costs a life, the chosen booster and the row of won stages that leads to
 // the next mystery box.

@@ -1,5 +1,6 @@
 #include "kitchens/serving.h"
 
+#include "core/progress.h"
 #include "core/tasks.h"
 #include "kitchens/kitchen.h"
 
@@ -67,7 +68,7 @@ void Serving::payFor(Customer& customer) {
         CoinAction(customer);
         return;
     }
-    state().TotalLocalCoin += customer.OrderValue;
+    earnCoins(customer.OrderValue);
     ++kitchen_.stage.DoneCustomers;
     kitchen_.stage.CheckLevelDone();
 }
@@ -102,7 +103,7 @@ void Serving::CoinAction(Customer& customer) {
         sparks->scale.y = -1;
         sparks->run(sequence(moveTo(0.2f, onScreen(512, 800)), call([this, sparks, &customer] {
                                  sparks->remove();
-                                 state().TotalLocalCoin += customer.OrderValue;
+                                 earnCoins(customer.OrderValue);
                                  kitchen_.header.showProgress(state().TotalLocalCoin);
                                  ++kitchen_.stage.DoneCustomers;
                                  kitchen_.stage.CheckLevelDone();

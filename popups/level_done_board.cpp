@@ -56,7 +56,6 @@ void LevelDoneBoard::build() {
 
     addReward();
     addDoubleCoinOffer();
-    if (std::exchange(state().isDoubleCoinBoosterActive, false)) doubleCoins(2.5f);
     if (countWonBoard()) {
         AddMistoryAlert();
     } else if (bonusCoinsAreDue()) {
@@ -69,7 +68,10 @@ void LevelDoneBoard::addReward() {
     const float coinsX = state().isKeyLevel ? 254 : 322;
     board_.addSprite(format("alert_done_coin_%d.png", state().WorldNo), {coinsX, 204}, 2);
     board_.addLabel(format("%d", 2 * state().SubLevelNumber), brownText(27), {rewardX, 160}, 2);
-    coins_ = board_.addLabel(format("%d", state().TotalLocalCoin), brownText(27), {coinsX, 160}, 2);
+    coins_ = board_.addLabel("", brownText(27), {coinsX, 160}, 2);
+    boosterIsToCome_ = state().isDoubleCoinBoosterActive;
+    if (boosterIsToCome_) coins_->run(sequence(wait(2.5f), call([this] { showDoubledCoins(); })));
+    showCoins();
 }
 
 void LevelDoneBoard::addDoubleCoinOffer() {
@@ -83,20 +85,31 @@ void LevelDoneBoard::addDoubleCoinOffer() {
     doubleCoinButton_->run(sequence(wait(0.6f), show()));
 }
 
-void LevelDoneBoard::doubleCoins(float secondsUntilShown) {
-    state().TotalLocalCoin *= 2;
-    coins_->run(sequence(wait(secondsUntilShown), call([this] {
-                             coins_->text = format("%d", state().TotalLocalCoin);
-                             celebrate(coins_, coins_->centre());
-                         })));
+void LevelDoneBoard::showCoins() {
+    const int paid = state().TotalLocalCoin;
+    coins_->text = format("%d", boosterIsToCome_ ? paid / 2 : paid);
+}
+
+void LevelDoneBoard::showDoubledCoins() {
+    boosterIsToCome_ = false;
+    showCoins();
+    celebrate(coins_, coins_->centre());
 }
 
 void LevelDoneBoard::poll() {
-    if (!doubleCoinButton_ || !state().isCoinDoubleAd || !saved().getBool("V4VC_VideoAdd")) return;
-    saved().setBool("V4VC_VideoAdd", false);
+    showCoins();  // the last ones may land when the board is up
+    if (doubleCoinButton_ && state().isCoinDoubleAd && saved().getBool("V4VC_VideoAdd")) payVideo();
+}
+
+void LevelDoneBoard::payVideo() {
+    saved().together([] {
+        saved().setBool("V4VC_VideoAdd", false);
+        addCoins(state().TotalLocalCoin);
+    });
+    state().TotalLocalCoin *= 2;
     state().isCoinDoubleAd = false;
-    doubleCoins(0);
     doubleCoinButton_->visible = false;
+    showDoubledCoins();
 }
 
 void LevelDoneBoard::goOn() {

@@ -1,4 +1,4 @@
-// Ends a won stage: shows its coins and reward and leads back to the level screen, where they are paid. What was won is
+// Ends a won stage: shows its coins and reward and leads back to the level screen, where they land. What was won is
 // saved before it opens. Every fifth won board in a row brings a free booster, some stages bring bonus coins.
 #pragma once
 
@@ -16,13 +16,16 @@ public:
 private:
     void addReward();
     void addDoubleCoinOffer();
-    void doubleCoins(float secondsUntilShown);
+    void showCoins();
+    void showDoubledCoins();
+    void payVideo();
     void goOn();
 
     void AddMistoryAlert();
     void AddBonusCoinAlert(float delay);
 
     Label* coins_ = nullptr;
+    bool boosterIsToCome_ = false;        // its half of the coins is not shown yet
     Sprite* doubleCoinButton_ = nullptr;  // on every sixth won board
 };
 

@@ -13,9 +13,13 @@ namespace {
 
 std::string number(int value) { return format("%d", value); }
 
-void showAmount(Label* label, const int& total, float afterSeconds) {
-    label->run(sequence(wait(afterSeconds), call([label, &total] {
-                            label->text = number(total);
+// What a won stage has paid is not counted before it lands.
+int coinsShown() { return state().TotalCoin - (state().isLevelDone ? state().TotalLocalCoin : 0); }
+int diamondsShown() { return state().TotalDiamond - (state().isLevelDone ? state().SubLevelNumber : 0); }
+
+void showAmount(Label* label, int (*amount)(), float afterSeconds) {
+    label->run(sequence(wait(afterSeconds), call([label, amount] {
+                            label->text = number(amount());
                             sparkle(label, label->centre());
                         })));
 }
@@ -24,8 +28,8 @@ void showAmount(Label* label, const int& total, float afterSeconds) {
 
 MoneySign::MoneySign() {
     addSprite(format("header_board_coin_%d.png", state().WorldNo), {268, 37});
-    coins_ = addLabel(number(state().TotalCoin), headerText(30), {353, 38});
-    diamonds_ = addLabel(number(state().TotalDiamond), headerText(30), {580, 38});
+    coins_ = addLabel(number(coinsShown()), headerText(30), {353, 38});
+    diamonds_ = addLabel(number(diamondsShown()), headerText(30), {580, 38});
 }
 
 void MoneySign::bookRewards() {
@@ -33,17 +37,17 @@ void MoneySign::bookRewards() {
     const auto delay = static_cast<float>(s.Delay_Value);
     if (s.CoinAddNo > 0) {
         addCoins(std::exchange(s.CoinAddNo, 0));
-        showAmount(coins_, s.TotalCoin, 1);
+        showAmount(coins_, coinsShown, 1);
     }
-    if (std::exchange(s.isCoinAddFromLevel, false)) showAmount(coins_, s.TotalCoin, delay);
+    if (std::exchange(s.isCoinAddFromLevel, false)) showAmount(coins_, coinsShown, delay);
     if (s.DiamonAddNo > 0 && !s.isVideoForLife) {
         addDiamonds(std::exchange(s.DiamonAddNo, 0));
-        showAmount(diamonds_, s.TotalDiamond, delay);
+        showAmount(diamonds_, diamondsShown, delay);
         run(sequence(wait(delay), playSound("particle.mp3")));
     }
-    if (std::exchange(s.isDiamondAddFromLevel, false)) showAmount(diamonds_, s.TotalDiamond, delay);
+    if (std::exchange(s.isDiamondAddFromLevel, false)) showAmount(diamonds_, diamondsShown, delay);
 }
 
-void MoneySign::showDiamonds() { diamonds_->text = number(state().TotalDiamond); }
+void MoneySign::showDiamonds() { diamonds_->text = number(diamondsShown()); }
 
 }  // namespace game

@@ -1,4 +1,5 @@
-// Coins and diamonds in the header. What pop-ups and won stages hand over is booked at once and shown when it arrives.
+// Coins and diamonds in the header. What pop-ups hand over is booked at once; it is shown when it arrives, and so is
+// the money of a won stage, which the player owns already.
 #pragma once
 
 #include "core/engine_names.h"

@@ -133,7 +133,7 @@ void World_SubSelection::checkSchedule() {
     if (busy() || header_->alertUp()) return;
     if (openTaskHint()) return;
     if (s.isLevelDone) {
-        payWonStage();
+        flyRewards();
     } else if (restaurantDone()) {
         announceNext();
     } else if (nextLevelDue_) {
@@ -160,14 +160,10 @@ bool World_SubSelection::openTaskHint() {
     return false;
 }
 
-// The player owns the rewards before they fly, so that leaving meanwhile loses nothing.
-void World_SubSelection::payWonStage() {
+// The player owns the rewards since the stage was won; the header counts them when they have landed.
+void World_SubSelection::flyRewards() {
     GameState& s = state();
     s.isLevelDone = false;
-    saved().together([&s] {
-        addCoins(s.TotalLocalCoin);
-        addDiamonds(s.SubLevelNumber);
-    });
     s.Delay_Value = flightSeconds;
     s.isCoinAddFromLevel = true;
     s.isDiamondAddFromLevel = true;

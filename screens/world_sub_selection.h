@@ -31,7 +31,7 @@ private:
 
     void checkSchedule();
     bool openTaskHint();
-    void payWonStage();
+    void flyRewards();
     Particles* addFlight(const std::string& file, Point to);
     void flyKey();
     void rewardsHaveLanded();

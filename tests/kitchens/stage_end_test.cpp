@@ -27,10 +27,15 @@ protected:
     }
 };
 
-TEST_F(StageEnds, ProgressAndKeyAreSavedBeforeTheWonBoardOpens) {
+TEST_F(StageEnds, MoneyProgressAndKeyAreSavedBeforeTheWonBoardOpens) {
+    const int coins = saved().getInt("WorldTotalCoin1");
+    const int diamonds = saved().getInt("TotalDiamond");
     start(1, 1);
     cook().workUntilEnd();
     EXPECT_EQ(board(), NoAlert);
+    EXPECT_GE(state().TotalLocalCoin, 100);
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + state().TotalLocalCoin);
+    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 1);
     EXPECT_EQ(saved().getInt("KeyValue1_1"), 1);
     EXPECT_EQ(saved().getInt("LevelValue1_1_1"), 2);
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
@@ -83,6 +88,23 @@ TEST_F(StageEnds, ATimedStageIsWonLostAndRescued) {
     kitchen->stage.TargetProgress = kitchen->stage.TargetValue;
     play.pass(10.1);
     EXPECT_TRUE(state().isLevelDone);
+}
+
+TEST_F(StageEnds, CoinsThatFlyWhenTheClockEndsArePaidAsTheyLand) {
+    saved().setInt("WhichBooster", DoubleCoin);
+    saved().setInt("BoosterNo2", 1);
+    const int coins = saved().getInt("WorldTotalCoin1");
+    start(9, 2);
+    state().TotalLocalCoin = kitchen->stage.TargetValue;
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.LimitValue == 1; }, 300));
+    play.pass(0.5);
+    for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
+    ASSERT_TRUE(waitFor([&] { return state().isLevelDone; }, 1));
+    const int atTheEnd = 2 * kitchen->stage.TargetValue;
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + atTheEnd);
+    play.pass(2);
+    EXPECT_GT(state().TotalLocalCoin, atTheEnd);
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + state().TotalLocalCoin);
 }
 
 TEST_F(StageEnds, ASecondLostClockOpensTheFailedBoard) {
@@ -226,9 +248,10 @@ TEST_F(StageEnds, BoostersAreTakenFromStockAndOnlyWhileThereIsOne) {
     start(1, 2);
     EXPECT_TRUE(state().isDoubleCoinBoosterActive);
     EXPECT_EQ(saved().getInt("BoosterNo2"), 0);
-    state().TotalLocalCoin = (kitchen->stage.TargetValue + 1) / 2;
+    const int half = (kitchen->stage.TargetValue + 1) / 2;
+    state().TotalLocalCoin = half;
     EXPECT_TRUE(waitFor([&] { return state().isLevelDone; }, 300));
-    EXPECT_LT(state().TotalLocalCoin, kitchen->stage.TargetValue);
+    EXPECT_EQ(state().TotalLocalCoin, 2 * half);
 
     start(1, 2);  // the app was closed in mid-stage, the choice is still there
     EXPECT_FALSE(state().isDoubleCoinBoosterActive);

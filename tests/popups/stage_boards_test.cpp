@@ -121,7 +121,7 @@ TEST_F(Boards, PauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
 
 TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     const int keys = saved().getInt("KeyValue1_1");
-    state().TotalLocalCoin = 150;
+    state().TotalLocalCoin = 300;  // with the booster
     state().isDoubleCoinBoosterActive = true;
     saved().setInt("WhichBooster", DoubleCoin);
     open(LevelDoneAlert);
@@ -137,12 +137,12 @@ TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     tap("alert_done_button1.png");
     play.pass(2);
     EXPECT_EQ(opened, Names{"levels"});
-    EXPECT_EQ(state().TotalLocalCoin, 300);
 }
 
 TEST_F(Boards, EverySixthWonBoardOffersToDoubleTheCoins) {
     state().DoneLevelCount = 5;
     state().TotalLocalCoin = 200;
+    const int coins = state().TotalCoin;
     open(LevelDoneAlert);
     tap("bt_double_coin.png");
     play.pass(0.5);
@@ -150,6 +150,7 @@ TEST_F(Boards, EverySixthWonBoardOffersToDoubleTheCoins) {
     play.watchVideo();
     play.pass(0.1);
     EXPECT_TRUE(play.find("400"));
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 200);  // the win has paid the first 200
     EXPECT_FALSE(play.find("bt_double_coin.png"));
     EXPECT_FALSE(state().isCoinDoubleAd || saved().getBool("V4VC_VideoAdd"));
 

@@ -55,7 +55,7 @@ protected:
     World_SubSelection* screen = nullptr;
 };
 
-TEST_F(LevelScreen, PaysAWonStageOnceEvenWhenItIsLeftAtOnce) {
+TEST_F(LevelScreen, CountsAWonStagesMoneyWhenItHasLanded) {
     standAt(9);
     saved().setInt("LevelValue1_1_7", 2);
     saved().setInt("LevelStarValue1_1_7", 1);
@@ -64,10 +64,11 @@ TEST_F(LevelScreen, PaysAWonStageOnceEvenWhenItIsLeftAtOnce) {
     const int diamonds = state().TotalDiamond;
     win(7, 2, 150);  // a key stage
 
-    show();
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 150);
     EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 2);
-    EXPECT_TRUE(play.find(format("%d", coins)));  // still flying
+
+    show();
+    EXPECT_TRUE(play.find(format("%d", coins)) && play.find(format("%d", diamonds)));  // still flying
     EXPECT_TRUE(play.find("7/25"));
     play.pass(0.5);
 
@@ -117,14 +118,14 @@ TEST_F(LevelScreen, WhatOpensByItselfOpensOneAfterAnother) {
     for (const int number : {1, 46}) {
         EXPECT_EQ(opened(), TaskDoneAlert);
         EXPECT_TRUE(saved().getBool(format("Alert_Open%d", number)));
-        EXPECT_EQ(state().TotalCoin, coins);
+        EXPECT_TRUE(play.find(format("%d", coins)));
         closeAlert();
     }
-    EXPECT_EQ(state().TotalCoin, coins + 50);
     play.tap(play.find("selection_header_button.png"));  // while the rewards fly
     play.pass(2);
     EXPECT_TRUE(alertOpen(header));
     EXPECT_EQ(opened(), NoAlert);
+    EXPECT_TRUE(play.find(format("%d", coins + 50)));
     header->removeChild(AlertTag);
     play.frame();
     EXPECT_EQ(opened(), LevelStartAlert);
@@ -145,7 +146,7 @@ TEST_F(LevelScreen, The25thKeyIsAnnouncedOnceAlsoAfterTheAppWasClosed) {
     saved().setInt("LevelStarValue1_1_24", 0);
     win(24, 1, 10);
     EXPECT_EQ(saved().getInt("LevelValue1_2_1"), 1);
-    state().isLevelDone = false;  // closed before the payout, and started again
+    state().isLevelDone = false;  // closed before the level screen, and started again
     show();
     play.frame();
     EXPECT_EQ(opened(), NewFoodAlert);
