@@ -77,4 +77,18 @@ void addBooster(int booster, int amount) {
     saved().setInt(format("BoosterNo%d", booster), std::max(0, boosterStock(booster) + amount));
 }
 
+int chosenBooster() {
+    const int booster = saved().getInt("WhichBooster");
+    return boosterStock(booster) > 0 ? booster : NoBooster;
+}
+
+int takeChosenBooster() {
+    const int booster = chosenBooster();
+    saved().together([booster] {
+        if (booster != NoBooster) addBooster(booster, -1);
+        saved().setInt("WhichBooster", NoBooster);
+    });
+    return booster;
+}
+
 }  // namespace game

@@ -16,5 +16,7 @@ bool infiniteLife();
 void addInfiniteLife(int minutes);  // the header starts the period, or goes on with the longer one
 int boosterStock(int booster);
 void addBooster(int booster, int amount);  // never below 0
+int chosenBooster();                       // for the next stage, on a start board; one that has run out is none
+int takeChosenBooster();                   // by its kitchen; ends the choice
 
 }  // namespace game

@@ -88,7 +88,6 @@ void earnCoins(int coins) {
 void saveLostStage() {
     saved().together([] {
         saved().setInt("MistyLevelNo", 0);
-        saved().setInt("WhichBooster", NoBooster);
         takeLife();
     });
 }

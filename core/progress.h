@@ -20,8 +20,8 @@ void chooseLevel(int level);  // its next stage becomes the current one
 void saveWonStage();
 void earnCoins(int coins);  // of a guest; those that land when the stage is won already are paid at once
 
-// The current stage is lost or given up: that costs a life, the chosen booster and the row of won stages that leads to
-// the next mystery box.
+// The current stage is lost or given up: that costs a life and the row of won stages that leads to the next mystery
+// box.
 void saveLostStage();
 
 }  // namespace game

@@ -69,13 +69,12 @@ Kitchen::Kitchen(const KitchenRecord& own)
 Kitchen::~Kitchen() = default;
 
 void Kitchen::takeBooster() {
-    const int booster = saved().getInt("WhichBooster");
-    if (booster == NoBooster || boosterStock(booster) < 1) return;
+    const int booster = takeChosenBooster();
+    if (booster == NoBooster) return;
     isUltraCooker = booster == UltraCooker;
     isInstantCook = booster == InstantCook;
     state().isDoubleCoinBoosterActive = booster == DoubleCoin;
     countForTask(isUltraCooker ? UltraCookerTask : isInstantCook ? InstantCookTask : DoubleCoinTask);
-    addBooster(booster, -1);
 }
 
 void Kitchen::addSprites() {

@@ -28,6 +28,7 @@ void LevelStartBoard::build() {
     addLevelTitle(&board_, 570);
     addStars();
     for (int booster : {UltraCooker, DoubleCoin, InstantCook}) addBooster(booster);
+    showChosen();
     SetAllTareget();
     const Sprite* shopButton = alert_.addButton("alert_start_button1.png", {142, 71}, [this] { shop(); });
     alert_.addButton("alert_start_button3.png", {362, 71}, [this] { play(); });
@@ -53,7 +54,6 @@ void LevelStartBoard::addBooster(int number) {
     Sprite* box = booster.picture->addSprite("alert_start_booster_box.png", middle);
     booster.stock = box->addLabel(format("%d", stock), purpleText(20), {88, 86});
     booster.tick = box->addSprite("alert_start_booster_box_right.png", box->centre());
-    booster.tick->visible = false;
     booster.note = addNote(&board_, boosterNotes.at(number - 1), 18, {boosterNoteX.at(number - 1), 256}, 10);
 }
 
@@ -107,7 +107,7 @@ void LevelStartBoard::tap(Point at) {
 void LevelStartBoard::tapBooster(int booster) {
     showNote(booster);
     if (boosterStock(booster) < 1) return;
-    const bool again = booster == chosen_;
+    const bool again = booster == chosenBooster();
     audio().play(again ? "button.mp3" : "booster.mp3");
     choose(again ? NoBooster : booster);
 }
@@ -121,16 +121,19 @@ void LevelStartBoard::showNote(int booster) {
 }
 
 void LevelStartBoard::choose(int booster) {
-    chosen_ = booster;
-    saved().setInt("WhichBooster", booster);  // the kitchen takes it from the stock
-    for (int each : {UltraCooker, DoubleCoin, InstantCook}) {
-        boosters_.at(each - 1).stock->visible = each != chosen_;
-        boosters_.at(each - 1).tick->visible = each == chosen_;
+    saved().setInt("WhichBooster", booster);
+    showChosen();
+}
+
+void LevelStartBoard::showChosen() {
+    for (int booster : {UltraCooker, DoubleCoin, InstantCook}) {
+        const bool chosen = booster == chosenBooster();
+        boosters_.at(booster - 1).stock->visible = !chosen;
+        boosters_.at(booster - 1).tick->visible = chosen;
     }
 }
 
 void LevelStartBoard::play() {
-    audio().setMusicVolume(0);
     if (savedLives() < 1 && !infiniteLife()) {
         alert_.remove();
         state().isBoosterRewardLifeZero = true;  // the level screen offers lives

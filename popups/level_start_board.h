@@ -35,13 +35,13 @@ private:
 
     void tapBooster(int number);
     void choose(int booster);
+    void showChosen();
     void showNote(int booster);
     void play();
     void shop();
 
     std::array<Booster, 3> boosters_{};
     std::vector<Explained> explained_;  // the target, then the conditions
-    int chosen_ = NoBooster;
     bool showsUpgradeHint_ = false;
 };
 

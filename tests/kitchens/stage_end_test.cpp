@@ -247,13 +247,14 @@ TEST_F(StageEnds, BoostersAreTakenFromStockAndOnlyWhileThereIsOne) {
     saved().setInt("BoosterNo2", 1);
     start(1, 2);
     EXPECT_TRUE(state().isDoubleCoinBoosterActive);
-    EXPECT_EQ(saved().getInt("BoosterNo2"), 0);
+    EXPECT_EQ(saved().getInt("BoosterNo2") + saved().getInt("WhichBooster"), 0);
     const int half = (kitchen->stage.TargetValue + 1) / 2;
     state().TotalLocalCoin = half;
     EXPECT_TRUE(waitFor([&] { return state().isLevelDone; }, 300));
     EXPECT_EQ(state().TotalLocalCoin, 2 * half);
 
-    start(1, 2);  // the app was closed in mid-stage, the choice is still there
+    saved().setInt("WhichBooster", DoubleCoin);
+    start(1, 2);
     EXPECT_FALSE(state().isDoubleCoinBoosterActive);
     EXPECT_EQ(saved().getInt("BoosterNo2"), 0);
 }

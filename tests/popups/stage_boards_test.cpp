@@ -22,6 +22,7 @@ TEST_F(Boards, PlayNeedsALifeOrInfiniteLife) {
         play.pass(0.5);
         EXPECT_EQ(opened, each.leadsTo);
         EXPECT_EQ(state().isBoosterRewardLifeZero, each.leadsTo.empty());
+        EXPECT_EQ(audio().musicVolume(), 1);  // until a kitchen silences it
     }
     EXPECT_FALSE(isOpen());
 }
@@ -39,6 +40,16 @@ TEST_F(Boards, OneBoosterIsChosenAtATime) {
     EXPECT_EQ(chosenAfter("alert_start_booster_2_1.png"), UltraCooker);  // none in stock
     EXPECT_EQ(chosenAfter("alert_start_booster_3.png"), InstantCook);
     EXPECT_EQ(chosenAfter("alert_start_booster_3.png"), NoBooster);
+}
+
+TEST_F(Boards, AChosenBoosterShowsAsChosenOnTheNextStartBoardWhileItIsInStock) {
+    saved().setInt("WhichBooster", InstantCook);
+    for (const int stock : {1, 0}) {
+        saved().setInt("BoosterNo3", stock);
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(LevelStartAlert);
+        EXPECT_EQ(play.find("alert_start_booster_box_right.png") != nullptr, stock > 0);
+    }
 }
 
 TEST_F(Boards, TheUpgradeHintLeadsToTheShopOnce) {
@@ -106,7 +117,6 @@ TEST_F(Boards, PauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
     EXPECT_EQ(savedLives(), 3);
 
     state().isKeyAnimation = true;
-    saved().setInt("WhichBooster", UltraCooker);
     saved().setInt("MistyLevelNo", 4);
     pause();
     tap("alert_pause_button1.png");
@@ -114,7 +124,7 @@ TEST_F(Boards, PauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
     EXPECT_EQ(opened, Names{"levels"});
     EXPECT_FALSE(director().paused() || state().isKeyAnimation);
     EXPECT_EQ(state().TotalLife, 2);
-    EXPECT_EQ(saved().getInt("WhichBooster") + saved().getInt("MistyLevelNo"), 0);
+    EXPECT_EQ(saved().getInt("MistyLevelNo"), 0);
 }
 
 // Won board
