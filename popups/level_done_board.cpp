@@ -21,17 +21,18 @@ constexpr int boardsForMysteryBox = 5;  // won in a row
 constexpr int boardsForDoubleCoins = 6;
 constexpr int boardsBeforeAds = 2;
 
-// Counts a won board; true when a mystery box is due.
-bool countWonBoard() {
-    bool boxIsDue = false;
-    saved().together([&] {
+// Counts a won board, and gives the booster of a mystery box that is due: the kind, or none.
+int countWonBoard() {
+    int won = NoBooster;
+    saved().together([&won] {
         saved().addInt("AddCount", 1);
-        saved().setInt("WhichBooster", NoBooster);
         const int inRow = saved().getIntWithin("MistyLevelNo", 0, boardsForMysteryBox - 1) + 1;
-        boxIsDue = inRow >= boardsForMysteryBox;
-        saved().setInt("MistyLevelNo", boxIsDue ? 0 : inRow);
+        saved().setInt("MistyLevelNo", inRow % boardsForMysteryBox);
+        if (inRow < boardsForMysteryBox) return;
+        won = 1 + randomBelow(3);
+        addBooster(won, 1);
     });
-    return boxIsDue;
+    return won;
 }
 
 bool bonusCoinsAreDue() {
@@ -56,8 +57,8 @@ void LevelDoneBoard::build() {
 
     addReward();
     addDoubleCoinOffer();
-    if (countWonBoard()) {
-        AddMistoryAlert();
+    if (const int booster = countWonBoard()) {
+        AddMistoryAlert(booster);
     } else if (bonusCoinsAreDue()) {
         AddBonusCoinAlert(1.2f);
     }
@@ -118,23 +119,20 @@ void LevelDoneBoard::goOn() {
     alert_.leaveFor(screens().levels);
 }
 
-void LevelDoneBoard::AddMistoryAlert() {
-    const Reward won = oneBooster(1 + randomBelow(3));
-    won.give();
-
+void LevelDoneBoard::AddMistoryAlert(int booster) {
     Surprise surprise{"alert_mystery_box1.png", "alert_mystery_box_button.png", 62, 1.2f};
     surprise.build = [](Sprite* box) {
         fadeInLate(box->addSprite("alert_booster_reward_glow.png", {322, 284}, -3));
         burstLate(box->addParticles("AlertBackParticle_Booster.plist", {322, 284}, -4));
     };
-    surprise.reveal = [won](Sprite* box) {
+    surprise.reveal = [booster](Sprite* box) {
         box->setPicture("alert_mystery_box2.png");
-        Sprite* icon = box->addSprite(won.icon(), {320, 310});
+        Sprite* icon = box->addSprite(oneBooster(booster).icon(), {320, 310});
         icon->scale = 0;
         icon->run(scaleTo(0.3f, 1));
     };
     surprise.accepted = [this] {
-        if (bonusCoinsAreDue()) AddBonusCoinAlert(0.5f);
+        if (bonusCoinsAreDue()) AddBonusCoinAlert(0.2f);
     };
     addSurprise(alert_, surprise);
 }

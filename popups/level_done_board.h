@@ -21,7 +21,7 @@ private:
     void payVideo();
     void goOn();
 
-    void AddMistoryAlert();
+    void AddMistoryAlert(int booster);
     void AddBonusCoinAlert(float delay);
 
     Label* coins_ = nullptr;

@@ -12,9 +12,11 @@ void addSurprise(AllAlert& alert, const Surprise& surprise) {
 
     const auto accept = [&alert, dimmer, box, accepted = surprise.accepted] {
         dimmer->visible = false;
-        box->run(scaleTo(0.3f, 0));
-        alert.answerOnly(nullptr);
-        accepted();
+        alert.answerOnly(dimmer);  // no button: a second tap must not take it twice, nor hit what lies under it
+        box->run(sequence(scaleTo(0.3f, 0), call([&alert, accepted] {
+                              alert.answerOnly(nullptr);
+                              accepted();
+                          })));
     };
     Sprite* button = alert.addButton(box, surprise.button, {box->centre().x, surprise.buttonHeight}, accept);
     button->visible = false;

@@ -16,7 +16,7 @@ struct Surprise {
 
     std::function<void(Sprite*)> build = [](Sprite*) {};   // more on the picture
     std::function<void(Sprite*)> reveal = [](Sprite*) {};  // when it opens, a second after it came up
-    std::function<void()> accepted = [] {};                // when it was tapped
+    std::function<void()> accepted = [] {};                // when it was tapped and has gone
 };
 
 void addSurprise(AllAlert& alert, const Surprise& surprise);

@@ -133,7 +133,6 @@ TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     const int keys = saved().getInt("KeyValue1_1");
     state().TotalLocalCoin = 300;  // with the booster
     state().isDoubleCoinBoosterActive = true;
-    saved().setInt("WhichBooster", DoubleCoin);
     open(LevelDoneAlert);
     play.pass(0.2);
     EXPECT_TRUE(play.find("150"));
@@ -141,7 +140,6 @@ TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     play.pass(2);
     EXPECT_TRUE(play.find("300"));
     EXPECT_EQ(saved().getInt("KeyValue1_1"), keys);  // the win has saved it
-    EXPECT_EQ(saved().getInt("WhichBooster"), NoBooster);
 
     tap("alert_close.png");
     tap("alert_done_button1.png");
@@ -188,6 +186,8 @@ TEST_F(Boards, SurprisesTakeAllTapsUntilTheyAreAccepted) {
     tap("alert_done_button1.png");
     EXPECT_EQ(state().TotalCoin, coins);
     tap("alert_surprise_button.png");
+    play.pass(0.35);
+    tap("alert_surprise_button.png");  // it shrinks with its board
     play.pass(1);
     EXPECT_EQ(state().TotalCoin, coins + 700);
     EXPECT_EQ(opened, Names{});
