@@ -4,9 +4,11 @@
 #include <unistd.h>
 
 #include <csignal>
+#include <set>
 
 #include "core/economy.h"
 #include "core/screens.h"
+#include "engine/pictures.h"
 #include "engine/text_format.h"
 #include "restaurants/open_restaurants.h"
 #include "tests/engine/own_folder.h"
@@ -45,6 +47,19 @@ struct Shop : testing::Test {
         return node != nullptr;
     }
 };
+
+TEST_F(Shop, GoodsStandOnTheShelves) {
+    const std::set<float> shelves{25, 250, 500};
+    for (const auto& shop : screens().shop) {
+        if (!shop) continue;
+        play.show(shop());
+        for (const auto& child : play.find("upgrade_bg1.png")->children()) {
+            const auto* good = dynamic_cast<const Sprite*>(child.get());
+            if (!good || good->picture().find("_upgrade") == std::string::npos) continue;
+            EXPECT_TRUE(shelves.contains(good->position.y - good->size().height / 2)) << good->picture();
+        }
+    }
+}
 
 TEST_F(Shop, TakesCoinsAndADiamondForEachFiveThatAreMissing) {
     const struct {
