@@ -5,6 +5,8 @@
 #include <array>
 #include <cstdlib>
 
+#include "engine/text_format.h"
+
 namespace engine {
 namespace {
 
@@ -87,7 +89,7 @@ std::string TableEntry::text(const char* key) const {
     if (!found || !found->IsString()) return {};
     std::string filled = found->GetString();
     for (std::size_t i = 0; i < numbers_.size(); ++i) {
-        const std::string mark = "$" + std::to_string(i + 1);
+        const std::string mark = format("$%d", i + 1);
         for (auto at = filled.find(mark); at != std::string::npos; at = filled.find(mark, at)) {
             filled.replace(at, mark.size(), std::to_string(numbers_[i]));
         }
