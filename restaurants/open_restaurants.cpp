@@ -1,9 +1,7 @@
 #include "restaurants/open_restaurants.h"
 
 #include "restaurants/burger/burger.h"
-#include "restaurants/burger/burger_upgrade.h"
 #include "restaurants/hotdog/hotdog.h"
-#include "restaurants/hotdog/hotdog_upgrade.h"
 
 namespace game {
 

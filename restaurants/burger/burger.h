@@ -15,4 +15,9 @@ public:
     static std::unique_ptr<Looks> looks(const Equipment& equipment);
 };
 
+class Burger_Upgrade {  // its kitchenware shop
+public:
+    static std::unique_ptr<Scene> createScene();
+};
+
 }  // namespace game

@@ -1,6 +1,5 @@
-#include "restaurants/burger/burger_upgrade.h"
-
 #include "kitchens/shop/shop.h"
+#include "restaurants/burger/burger.h"
 
 namespace game {
 namespace {

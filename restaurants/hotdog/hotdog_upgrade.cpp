@@ -1,6 +1,5 @@
-#include "restaurants/hotdog/hotdog_upgrade.h"
-
 #include "kitchens/shop/shop.h"
+#include "restaurants/hotdog/hotdog.h"
 
 namespace game {
 namespace {

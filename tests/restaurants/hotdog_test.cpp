@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-#include "restaurants/hotdog/hotdog_upgrade.h"
+#include "restaurants/hotdog/hotdog.h"
 #include "tests/harness/cook.h"
 
 namespace game {
