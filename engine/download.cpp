@@ -13,20 +13,24 @@ namespace engine {
 namespace {
 
 constexpr long patience = 30;  // seconds without a byte
+constexpr long mostRedirects = 10;
 
 // One file on its way. It grows beside its place under another name, so that nobody takes a part of it for the whole.
 class Transfer {
 public:
-    Transfer(const std::string& address, std::string toFile, std::string growingFile, DownloadCallbacks callbacks)
+    Transfer(const std::string& address, std::string toFile, std::string growingFile, std::uint64_t largest,
+             DownloadCallbacks callbacks)
         : callbacks_(std::move(callbacks)),
           toFile_(std::move(toFile)),
           growingFile_(std::move(growingFile)),
+          allowed_(largest),
           output_(std::fopen(growingFile_.c_str(), "wb")),
           handle_(curl_easy_init()) {
         curl_easy_setopt(handle_, CURLOPT_URL, address.c_str());
         curl_easy_setopt(handle_, CURLOPT_PROTOCOLS_STR, "http,https,file");
         curl_easy_setopt(handle_, CURLOPT_REDIR_PROTOCOLS_STR, "http,https");
         curl_easy_setopt(handle_, CURLOPT_FOLLOWLOCATION, 1L);
+        curl_easy_setopt(handle_, CURLOPT_MAXREDIRS, mostRedirects);
         curl_easy_setopt(handle_, CURLOPT_SSL_VERIFYPEER, 1L);
         curl_easy_setopt(handle_, CURLOPT_SSL_VERIFYHOST, 2L);
         curl_easy_setopt(handle_, CURLOPT_FAILONERROR, 1L);
@@ -64,7 +68,9 @@ public:
     void finish(CURLcode result) {
         const bool written = closeOutput();
         std::string reason;
-        if (result != CURLE_OK) {
+        if (tooLarge_) {
+            reason = "the file is too large";
+        } else if (result != CURLE_OK) {
             reason = curl_easy_strerror(result);
         } else if (!written || std::rename(growingFile_.c_str(), toFile_.c_str()) != 0) {
             reason = "cannot write " + toFile_;
@@ -78,8 +84,14 @@ public:
 
 private:
     static std::size_t write(const char* data, std::size_t, std::size_t length, void* transfer) {
-        std::FILE* output = static_cast<Transfer*>(transfer)->output_;
-        return output ? std::fwrite(data, 1, length, output) : 0;
+        return static_cast<Transfer*>(transfer)->take(data, length);
+    }
+
+    std::size_t take(const char* data, std::size_t length) {
+        tooLarge_ = length > allowed_;
+        if (tooLarge_ || !output_) return 0;
+        allowed_ -= length;
+        return std::fwrite(data, 1, length, output_);
     }
 
     bool closeOutput() {
@@ -91,6 +103,8 @@ private:
     DownloadCallbacks callbacks_;
     std::string toFile_;
     std::string growingFile_;
+    std::uint64_t allowed_;  // bytes that may still come
+    bool tooLarge_ = false;
     std::FILE* output_;
     CURL* handle_;
     curl_off_t told_ = 0;
@@ -103,21 +117,22 @@ public:
         all_ = curl_multi_init();
     }
     ~Downloads() {
-        cancel();
+        for (const auto& transfer : running_) curl_multi_remove_handle(all_, transfer->handle());
+        running_.clear();
         curl_multi_cleanup(all_);
     }
 
-    void start(const std::string& address, const std::string& toFile, DownloadCallbacks callbacks) {
+    void start(const std::string& address, const std::string& toFile, std::uint64_t largest,
+               DownloadCallbacks callbacks) {
         const std::string growingFile = toFile + ".part" + std::to_string(++started_);
-        running_.push_back(std::make_shared<Transfer>(address, toFile, growingFile, std::move(callbacks)));
+        running_.push_back(std::make_shared<Transfer>(address, toFile, growingFile, largest, std::move(callbacks)));
         curl_multi_add_handle(all_, running_.back()->handle());
     }
 
     bool any() const { return !running_.empty(); }
 
     void cancel() {
-        for (const auto& transfer : running_) curl_multi_remove_handle(all_, transfer->handle());
-        running_.clear();
+        for (const auto& transfer : std::vector(running_)) finish(transfer->handle(), CURLE_ABORTED_BY_CALLBACK);
     }
 
     // The callbacks may start and cancel downloads.
@@ -141,6 +156,7 @@ private:
 
     void finish(CURL* handle, CURLcode result) {
         const auto found = std::ranges::find(running_, handle, [](const auto& each) { return each->handle(); });
+        if (found == running_.end()) return;
         const std::shared_ptr<Transfer> transfer = *found;
         running_.erase(found);
         curl_multi_remove_handle(all_, handle);
@@ -159,8 +175,9 @@ Downloads& downloads() {
 
 }  // namespace
 
-void download(const std::string& address, const std::string& toFile, DownloadCallbacks callbacks) {
-    downloads().start(address, toFile, std::move(callbacks));
+void download(const std::string& address, const std::string& toFile, std::uint64_t largest,
+              DownloadCallbacks callbacks) {
+    downloads().start(address, toFile, largest, std::move(callbacks));
 }
 
 bool downloading() { return downloads().any(); }

@@ -88,9 +88,7 @@ void ScrollView::advance(Micros step) {
 bool ScrollView::onTouchesBegan(Point at) {
     if (!hit(at)) return false;
     touchStart_ = at;
-    offsetAtTouch_ = offset_;
     dragging_ = false;
-    glideLength_ = 0;
     if (buttonsOn) buttons_.press(at);
     return true;
 }
@@ -99,9 +97,13 @@ void ScrollView::onTouchesMoved(Point at) {
     const Point moved = toLocal(at) - toLocal(touchStart_);
     const float along = direction_ == Direction::horizontal ? -moved.x : moved.y;
     if (!dragging_ && std::abs(along) < dragBegins) return;
-    dragging_ = true;
-    buttons_.letGo();
-    scrollTo(offsetAtTouch_ + along);
+    if (!dragging_) {
+        dragging_ = true;
+        offsetAtDrag_ = offset_;
+        glideLength_ = 0;
+        buttons_.letGo();
+    }
+    scrollTo(offsetAtDrag_ + along);
 }
 
 void ScrollView::onTouchesEnded(Point at) {

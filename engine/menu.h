@@ -39,7 +39,8 @@ private:
     Buttons buttons_;
 };
 
-// Shows a part of its larger content. A drag moves the content and is no tap on a button.
+// Shows a part of its larger content. A drag moves the content and is no tap on a button; a tap does not stop the
+// content where it glides.
 class ScrollView : public Layer {
 public:
     enum class Direction { horizontal, vertical };
@@ -70,7 +71,7 @@ private:
     Buttons buttons_;
     Point touchStart_;
     float offset_ = 0;
-    float offsetAtTouch_ = 0;
+    float offsetAtDrag_ = 0;
     bool dragging_ = false;
     float glideFrom_ = 0;
     float glideTo_ = 0;

@@ -3,24 +3,34 @@
 #include <sys/stat.h>
 #include <zip.h>
 
-#include <array>
-
 namespace engine {
 
 struct ZipReader::Archive {
     zip_t* zip = nullptr;
+    zip_file_t* file = nullptr;  // the entry that is read
+    std::uint64_t left = 0;      // what may still come of it
+
     ~Archive() {
+        closeFile();
         if (zip) zip_discard(zip);
+    }
+    void closeFile() {
+        if (file) zip_fclose(file);
+        file = nullptr;
     }
 };
 
 namespace {
 
-bool entryIsLink(zip_t* zip, zip_uint64_t index) {
+constexpr std::size_t pieceSize = 65536;
+
+ZipReader::Entry entryOf(zip_t* zip, zip_uint64_t index) {
+    zip_stat_t about;
+    if (zip_stat_index(zip, index, 0, &about) != 0) return {};
     zip_uint8_t system = 0;
     zip_uint32_t attributes = 0;
     zip_file_get_external_attributes(zip, index, 0, &system, &attributes);
-    return system == ZIP_OPSYS_UNIX && S_ISLNK(attributes >> 16);
+    return {about.name, system == ZIP_OPSYS_UNIX && S_ISLNK(attributes >> 16), about.size};
 }
 
 }  // namespace
@@ -28,29 +38,27 @@ bool entryIsLink(zip_t* zip, zip_uint64_t index) {
 ZipReader::ZipReader(const std::string& file) : archive_(std::make_unique<Archive>()) {
     archive_->zip = zip_open(file.c_str(), ZIP_RDONLY, nullptr);
     if (!archive_->zip) return;
-    const zip_int64_t count = zip_get_num_entries(archive_->zip, 0);
-    for (zip_int64_t i = 0; i < count; ++i) {
-        const auto index = static_cast<zip_uint64_t>(i);
-        if (const char* name = zip_get_name(archive_->zip, index, 0)) {
-            entries_.push_back({name, entryIsLink(archive_->zip, index)});
-        }
-    }
+    const auto count = static_cast<zip_uint64_t>(zip_get_num_entries(archive_->zip, 0));
+    for (zip_uint64_t i = 0; i < count; ++i) entries_.push_back(entryOf(archive_->zip, i));
 }
 
 ZipReader::~ZipReader() = default;
 
 bool ZipReader::opened() const { return archive_->zip != nullptr; }
 
-std::optional<std::string> ZipReader::data(const std::string& name) const {
-    zip_file_t* file = opened() ? zip_fopen(archive_->zip, name.c_str(), 0) : nullptr;
-    if (!file) return std::nullopt;
-    std::string all;
-    std::array<char, 65536> part;
-    zip_int64_t length;
-    while ((length = zip_fread(file, part.data(), part.size())) > 0)
-        all.append(part.data(), static_cast<std::size_t>(length));
-    const bool whole = zip_fclose(file) == 0 && length == 0;
-    return whole ? std::optional(std::move(all)) : std::nullopt;
+void ZipReader::begin(std::size_t entry) {
+    archive_->closeFile();
+    archive_->file = zip_fopen_index(archive_->zip, entry, 0);
+    archive_->left = entries_.at(entry).size;
+}
+
+std::optional<std::string> ZipReader::read() {
+    std::string piece(pieceSize, '\0');
+    const zip_int64_t length = archive_->file ? zip_fread(archive_->file, piece.data(), piece.size()) : -1;
+    if (length < 0 || static_cast<std::uint64_t>(length) > archive_->left) return std::nullopt;
+    archive_->left -= static_cast<std::uint64_t>(length);
+    piece.resize(static_cast<std::size_t>(length));
+    return piece;
 }
 
 }  // namespace engine

@@ -1,6 +1,7 @@
-// Reads a zip archive entry by entry.
+// Reads a zip archive entry by entry, and each of them piece by piece.
 #pragma once
 
+#include <cstdint>
 #include <memory>
 #include <optional>
 #include <string>
@@ -17,9 +18,12 @@ public:
     struct Entry {
         std::string name;  // folders end with "/"
         bool isLink = false;
+        std::uint64_t size = 0;  // unpacked
     };
-    const std::vector<Entry>& entries() const { return entries_; }   // in the archive's order
-    std::optional<std::string> data(const std::string& name) const;  // none where it cannot be read
+    const std::vector<Entry>& entries() const { return entries_; }  // in the archive's order
+
+    void begin(std::size_t entry);      // to read this one
+    std::optional<std::string> read();  // the next piece, empty at the end; none where it is damaged or too long
 
 private:
     struct Archive;

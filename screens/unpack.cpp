@@ -3,12 +3,12 @@
 #include <algorithm>
 #include <filesystem>
 
-#include "core/engine_names.h"
 #include "engine/files.h"
-#include "engine/zip.h"
 
 namespace game {
 namespace {
+
+constexpr int stepsInAFrame = 16;  // some milliseconds on a slow phone
 
 bool staysInside(const ZipReader::Entry& entry) {
     const std::filesystem::path path = entry.name;
@@ -16,19 +16,45 @@ bool staysInside(const ZipReader::Entry& entry) {
            std::ranges::find(path, "..") == path.end();
 }
 
-bool unpackEntry(const ZipReader& zip, const std::string& name, const std::string& folder) {
-    const std::string path = folder + name;
-    if (name.ends_with('/')) return createDirectory(path);
-    const auto data = zip.data(name);
-    return data && createDirectory(path.substr(0, path.rfind('/') + 1)) && writeFile(path, *data);
+bool fit(const std::vector<ZipReader::Entry>& entries, std::uint64_t room) {
+    return std::ranges::all_of(entries, [&](const auto& entry) {
+        if (entry.size > room) return false;
+        room -= entry.size;
+        return true;
+    });
 }
 
 }  // namespace
 
-bool unpackArchive(const std::string& archive, const std::string& folder) {
-    const ZipReader zip(archive);
-    return zip.opened() && !zip.entries().empty() && std::ranges::all_of(zip.entries(), staysInside) &&
-           std::ranges::all_of(zip.entries(), [&](const auto& entry) { return unpackEntry(zip, entry.name, folder); });
+Unpacking::Unpacking(const std::string& archive, std::string folder, std::uint64_t largest)
+    : zip_(archive), folder_(std::move(folder)) {
+    const auto& entries = zip_.entries();
+    if (entries.empty() || !std::ranges::all_of(entries, staysInside) || !fit(entries, largest)) state_ = State::failed;
+}
+
+Unpacking::State Unpacking::advance() {
+    for (int i = 0; i < stepsInAFrame && state_ == State::goesOn; ++i) state_ = step();
+    return state_;
+}
+
+Unpacking::State Unpacking::step() {
+    if (!output_.is_open()) return next_ == zip_.entries().size() ? State::done : beginNext();
+    const auto piece = zip_.read();
+    if (!piece) return State::failed;
+    if (piece->empty()) {
+        output_.close();
+    } else {
+        output_.write(piece->data(), static_cast<std::streamsize>(piece->size()));
+    }
+    return output_ ? State::goesOn : State::failed;
+}
+
+Unpacking::State Unpacking::beginNext() {
+    const std::string path = folder_ + zip_.entries()[next_].name;
+    zip_.begin(next_++);
+    if (!createDirectory(path.substr(0, path.rfind('/') + 1))) return State::failed;
+    if (!path.ends_with('/')) output_.open(path, std::ios::binary | std::ios::trunc);
+    return output_ ? State::goesOn : State::failed;
 }
 
 }  // namespace game

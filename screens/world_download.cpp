@@ -1,7 +1,10 @@
 #include "screens/world_download.h"
 
+#include <memory>
+
 #include "core/game_state.h"
 #include "core/settings.h"
+#include "engine/director.h"
 #include "engine/download.h"
 #include "engine/files.h"
 #include "engine/platform.h"
@@ -12,44 +15,61 @@
 namespace game {
 namespace {
 
-int fetchedWorld = 0;
+// Well above what five kitchens take.
+constexpr std::uint64_t megabyte = 1 << 20;
+constexpr std::uint64_t largestArchive = 256 * megabyte;
+constexpr std::uint64_t largestWorld = 512 * megabyte;
+
+struct Fetch {
+    int world = 0;
+    float percent = 0;
+    std::unique_ptr<Unpacking> unpacking = {};
+};
+Fetch fetch;  // the one that is on its way
 
 std::string addressOf(const std::string& archive) {
     const std::string& host = settings().webHost;
     return host + (host.ends_with('/') ? "" : "/") + archive;
 }
 
-void unpackWorld(int world, const std::string& archive) {
-    if (unpackArchive(archive, writablePath() + format("UnzipWorld%d/", world))) {
-        saved().setBool(format("isLevel%dDownload", world), true);
-    } else {
-        logLine("The archive of world " + std::to_string(world) + " cannot be unpacked");
-    }
+void giveUp(const std::string& reason) {
+    logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
+    fetch = {};
+}
+
+void unpackOn() {
+    const Unpacking::State state = fetch.unpacking->advance();
+    if (state == Unpacking::State::goesOn) return director().post(unpackOn);
+    if (state == Unpacking::State::failed) return giveUp("its archive cannot be unpacked");
+    saved().setBool(format("isLevel%dDownload", fetch.world), true);
+    fetch = {};
 }
 
 }  // namespace
 
 bool worldIsHere(int world) { return world == 1 || saved().getBool(format("isLevel%dDownload", world)); }
 
-int worldBeingFetched() { return downloading() ? fetchedWorld : 0; }
+int worldBeingFetched() { return fetch.world; }
+
+float fetchedPercent() { return fetch.percent; }
 
 void fetchWorld(int world) {
-    if (worldBeingFetched() != 0) return;
-    fetchedWorld = world;
+    if (fetch.world != 0) return;
+    fetch.world = world;
     const std::string name = format("World%d_Res.zip", world);
     const std::string archive = writablePath() + name;
-    download(addressOf(name), archive,
-             {.onProgress = {},
+    download(addressOf(name), archive, largestArchive,
+             {.onProgress =
+                  [](double received, double total) {
+                      if (total > 0) fetch.percent = static_cast<float>(100 * received / total);
+                  },
               .onSuccess =
                   [world, archive] {
-                      fetchedWorld = 0;
-                      unpackWorld(world, archive);
+                      const std::string folder = writablePath() + format("UnzipWorld%d/", world);
+                      fetch.unpacking = std::make_unique<Unpacking>(archive, folder, largestWorld);
+                      director().post(unpackOn);
                   },
-              .onError =
-                  [world](const std::string& reason) {
-                      fetchedWorld = 0;
-                      logLine("World " + std::to_string(world) + " was not fetched: " + reason);
-                  }});
+              .onError = giveUp});
 }
 
 }  // namespace game

@@ -5,7 +5,8 @@
 namespace game {
 
 bool worldIsHere(int world);  // its pictures can be shown
-void fetchWorld(int world);   // 2 or 3; unpacks it and marks it as here
+void fetchWorld(int world);   // 2 or 3; downloads and unpacks it, then marks it as here
 int worldBeingFetched();      // 0 while none is
+float fetchedPercent();       // how much of it has been downloaded; 0 while that is unknown
 
 }  // namespace game

@@ -52,10 +52,7 @@ World_Selection::World_Selection() {
     startMusic("world_map.mp3");
     addBackground(this, "world_selection_bg.png");
     addSprites();
-    if (worldBeingFetched() != 0) {
-        ShowDownloadScreen(worldBeingFetched());
-        downloadStarted_ = true;
-    }
+    if (worldBeingFetched() != 0) ShowDownloadScreen(worldBeingFetched());
     everyFrame("checkSchedule", [this] { checkSchedule(); });
 }
 
@@ -65,19 +62,6 @@ void World_Selection::addSprites() {
                                                    ScrollView::Direction::horizontal));
     for (int world = 1; world <= 3; ++world) addWorld(world);
     WorldScroll->scrollToPercent(50.0f * static_cast<float>(state().WorldNo - 1), 0);  // to where the player stands
-    addDownloadScreen();
-}
-
-void World_Selection::addDownloadScreen() {
-    downloadScreen_ = add(std::make_unique<Node>(), 100);
-    downloadScreen_->visible = false;
-    addDimmer(downloadScreen_, 180);
-    Sprite* title = downloadScreen_->addSprite("world_title.png", onScreen(512, 540));
-    title->run(forever(sequence(rotateTo(4, -10), rotateTo(4, 10))));
-    Sprite* text = downloadScreen_->addSprite("world_progressbar_text.png", onScreen(512, 227));
-    Sprite* bar = downloadScreen_->addSprite("world_progressbar_back.png", onScreen(512, 175));
-    for (Sprite* sprite : {title, text, bar}) sprite->scale = state().minscale;
-    downloadBar_ = bar->addProgressBar("world_progressbar_front.png", Fill::fromLeft, bar->centre());
 }
 
 void World_Selection::addWorld(int world) {
@@ -104,10 +88,7 @@ void World_Selection::addKeyBar(int world) {
 }
 
 void World_Selection::checkSchedule() {
-    if (shownDownload_ != 0) {
-        if (downloadStarted_ && worldBeingFetched() == 0) downloadEnded();
-        return;
-    }
+    if (shownDownload_ != 0) followDownload();
     const int opened = saved().getInt("WorldDoneNo") + 1;
     if (opened != 2 && opened != 3) return;
     const std::string shown = format("IsShowWorldDoneAlert%d", opened - 1);
@@ -140,11 +121,11 @@ void World_Selection::touchbtn1(int world) {
         return;
     }
     state().WorldNo = world;
-    if (worldIsHere(world)) {
-        openWorld(world);
-    } else if (AdmobHelper::isInternetConnected()) {
+    if (worldIsHere(world)) return openWorld(world);
+    if (worldBeingFetched() != 0) return;  // they come one after the other
+    if (AdmobHelper::isInternetConnected()) {
+        fetchWorld(world);
         ShowDownloadScreen(world);
-        run(sequence(wait(4), call([this] { DownloadResouce(); })));
     } else {
         openAlert(this, InternetCheckAlert);
     }
@@ -157,43 +138,39 @@ void World_Selection::openWorld(int world) {
     openScreen(screens().map.at(world), slowFade);
 }
 
+// It stands on the coming world alone: the others can be played meanwhile.
 void World_Selection::ShowDownloadScreen(int world) {
     shownDownload_ = world;
-    takeTouches(false);
     worlds_.at(world).downloadBadge->visible = false;
-    downloadScreen_->visible = true;
-    downloadBar_->setPercentage(0);
-    downloadBar_->run(progressTo(5, 80));
+    Sprite* button = worlds_.at(world).button;
+    downloadScreen_ = button->add(std::make_unique<Node>());
+    downloadScreen_->position = button->centre();
+    Sprite* title = downloadScreen_->addSprite("world_title.png", {0, 60});
+    title->run(forever(sequence(rotateTo(4, -10), rotateTo(4, 10))));
+    downloadScreen_->addSprite("world_progressbar_text.png", {0, -188});
+    Sprite* bar = downloadScreen_->addSprite("world_progressbar_back.png", {0, -240});
+    downloadBar_ = bar->addProgressBar("world_progressbar_front.png", Fill::fromLeft, bar->centre());
 }
 
-void World_Selection::DownloadResouce() {
-    downloadStarted_ = true;
-    fetchWorld(shownDownload_);
-}
-
-void World_Selection::downloadEnded() {
-    downloadStarted_ = false;
-    if (worldIsHere(shownDownload_)) {
-        downloadBar_->stopActions();
+void World_Selection::followDownload() {
+    constexpr float downloaded = 0.8f;  // of the bar; the rest is for unpacking
+    if (worldBeingFetched() == shownDownload_) {
+        downloadBar_->setPercentage(downloaded * fetchedPercent());
+    } else if (worldIsHere(shownDownload_)) {
+        shownDownload_ = 0;
         downloadBar_->run(progressTo(1.2f, 100));
-        run(sequence(wait(1.5f), call([this] { HideDownloadScreen(); })));
-        return;
+        downloadScreen_->run(sequence(wait(1.5f), call([screen = downloadScreen_] { screen->remove(); })));
+    } else if (!alertOpen(this)) {
+        const World& world = worlds_.at(shownDownload_);
+        world.downloadBadge->visible = !world.lock->visible;
+        shownDownload_ = 0;
+        downloadScreen_->remove();
+        openAlert(this, InternetCheckAlert);
     }
-    worlds_.at(shownDownload_).downloadBadge->visible = true;
-    HideDownloadScreen();
-    openAlert(this, InternetCheckAlert);
-}
-
-void World_Selection::HideDownloadScreen() {
-    shownDownload_ = 0;
-    downloadScreen_->visible = false;
-    takeTouches(true);
 }
 
 bool World_Selection::onKeyReleased() {
     if (alertOpen(this)) return true;
-    const bool announced = shownDownload_ != 0 && !downloadStarted_ && !worldIsHere(shownDownload_);
-    if (announced) fetchWorld(shownDownload_);  // what the player was promised goes on without this screen
     openScreen(screens().title, slowFade);
     return true;
 }

@@ -24,7 +24,6 @@ private:
     };
 
     void addSprites();
-    void addDownloadScreen();
     void addWorld(int world);
     void addKeyBar(int world);
 
@@ -35,16 +34,13 @@ private:
     void takeTouches(bool on);
 
     void ShowDownloadScreen(int world);
-    void DownloadResouce();
-    void downloadEnded();
-    void HideDownloadScreen();
+    void followDownload();
 
     ScrollView* WorldScroll = nullptr;
     std::array<World, 4> worlds_;  // 1..3
     Node* downloadScreen_ = nullptr;
     ProgressBar* downloadBar_ = nullptr;
     int shownDownload_ = 0;  // the world whose download is on the screen, 0 for none
-    bool downloadStarted_ = false;
 };
 
 }  // namespace game

@@ -226,7 +226,8 @@ TEST_F(Scenes, ADragScrollsAndIsNoTap) {
     view->scrollToPercent(100, 1);
     frames(30);
     EXPECT_GT(view->percent(), 80);  // fast first, then slowing
-    frames(31);
+    tap({40, 20});                   // does not stop it halfway
+    frames(30);
     EXPECT_EQ(view->percent(), 100);
 }
 

@@ -77,7 +77,7 @@ TEST(Download, PutsTheWholeFileInItsPlaceAtOnce) {
     const std::string target = folder.path + "world.zip";
     double received = 0;
     int successes = 0;
-    download(server("/moved"), target,
+    download(server("/moved"), target, content.size(),
              {.onProgress =
                   [&](double now, double total) {
                       EXPECT_GT(now, received);
@@ -104,20 +104,26 @@ TEST(Download, ABrokenOneLeavesWhatWasThere) {
     const SmallServer server({{"/missing", "HTTP/1.1 404 Not Found\r\nContent-Length: 4\r\n\r\ngone"},
                               {"/cut", "HTTP/1.1 200 OK\r\nContent-Length: 1000\r\n\r\nonly a part"},
                               {"/nothing", ""},
+                              {"/large", "HTTP/1.1 200 OK\r\n\r\n" + std::string(1001, 'x')},
+                              {"/round", "HTTP/1.1 302 Found\r\nLocation: /round\r\nContent-Length: 0\r\n\r\n"},
                               {"/sly", "HTTP/1.1 302 Found\r\nLocation: file://" + target + "\r\n\r\n"}});
-    const std::string addresses[] = {server("/missing"),     server("/cut"),      server("/nothing"), server("/sly"),
+    const std::string addresses[] = {server("/missing"),     server("/cut"),      server("/nothing"),
+                                     server("/sly"),         server("/large"),    server("/round"),
                                      "http://127.0.0.1:1/x", "ftp://127.0.0.1/x", "no address"};
     for (const std::string& address : addresses) {
         std::string reason;
-        download(address, target,
+        download(address, target, 1000,
                  {.onProgress = nullptr,
                   .onSuccess = [&] { ADD_FAILURE() << address; },
                   .onError = [&](const std::string& why) { reason = why; }});
         untilAllIsDone();
         EXPECT_FALSE(reason.empty()) << address;
     }
-    download(server("/cut"), target, {});
+    bool ended = false;
+    download(server("/cut"), target, 1000,
+             {.onProgress = nullptr, .onSuccess = nullptr, .onError = [&](const std::string&) { ended = true; }});
     cancelDownloads();
+    EXPECT_TRUE(ended);
     EXPECT_FALSE(downloading());
 
     EXPECT_EQ(readFile(target), "the old one");

@@ -10,6 +10,16 @@
 namespace engine {
 namespace {
 
+std::optional<std::string> wholeEntry(ZipReader& reader, std::size_t entry) {
+    std::string whole;
+    reader.begin(entry);
+    while (const auto piece = reader.read()) {
+        if (piece->empty()) return whole;
+        whole += *piece;
+    }
+    return std::nullopt;
+}
+
 TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
     const OwnFolder folder;
     const std::string file = folder.path + "world.zip";
@@ -34,15 +44,21 @@ TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
     bytes[bytes.find("ppp") + 100] = 'q';
     ASSERT_TRUE(writeFile(file, bytes));
 
-    const ZipReader reader(file);
+    ZipReader reader(file);
     ASSERT_TRUE(reader.opened());
     std::vector<std::string> names;
     for (const ZipReader::Entry& entry : reader.entries()) names.push_back(entry.name + (entry.isLink ? " ->" : ""));
     EXPECT_EQ(names,
               (std::vector<std::string>{"nachos/", "nachos/na_tray.png", "nachos/link ->", "nachos/na_chips.png"}));
-    EXPECT_EQ(reader.data("nachos/na_chips.png"), "chips");
-    EXPECT_EQ(reader.data("nachos/na_tray.png"), std::nullopt);
-    EXPECT_EQ(reader.data("elsewhere"), std::nullopt);
+    EXPECT_EQ(wholeEntry(reader, 3), "chips");
+    EXPECT_EQ(wholeEntry(reader, 1), std::nullopt);
+    EXPECT_EQ(reader.entries()[3].size, 5U);
+
+    const std::size_t listed = bytes.rfind("PK\1\2");
+    bytes[listed + 24] = 3;  // says that its last entry is shorter than it is
+    ASSERT_TRUE(writeFile(file, bytes));
+    ZipReader understated(file);
+    EXPECT_EQ(wholeEntry(understated, 3), std::nullopt);
 
     ASSERT_TRUE(writeFile(file, "no archive"));
     EXPECT_FALSE(ZipReader(file).opened());

@@ -1,7 +1,10 @@
 #include "screens/world_selection.h"
 
 #include <gtest/gtest.h>
+#include <netinet/in.h>
+#include <sys/socket.h>
 #include <sys/stat.h>
+#include <unistd.h>
 #include <zip.h>
 
 #include <chrono>
@@ -9,10 +12,12 @@
 
 #include "core/screens.h"
 #include "core/settings.h"
+#include "engine/download.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/register_screens.h"
+#include "screens/unpack.h"
 #include "screens/world_download.h"
 #include "tests/engine/own_folder.h"
 #include "tests/harness/play.h"
@@ -37,8 +42,22 @@ void writeArchive(const std::string& file, const std::vector<Entry>& entries) {
     ASSERT_EQ(zip_close(archive), 0);
 }
 
-const std::vector<Entry> goodWorld = {{"World2_Res/taco/ta_tray.png", "tray"},
-                                      {"World2_Res/taco/upgrade/item_1.png", "item"}};
+// Takes calls and never answers.
+struct SilentHost {
+    int listener = socket(AF_INET, SOCK_STREAM, 0);
+    std::string address;
+    SilentHost() {
+        sockaddr_in own{};
+        own.sin_family = AF_INET;
+        own.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+        socklen_t length = sizeof own;
+        bind(listener, reinterpret_cast<sockaddr*>(&own), length);
+        listen(listener, 1);
+        getsockname(listener, reinterpret_cast<sockaddr*>(&own), &length);
+        address = "http://127.0.0.1:" + std::to_string(ntohs(own.sin_port));
+    }
+    ~SilentHost() { close(listener); }
+};
 
 struct WorldChoice : testing::Test {
     Play play;
@@ -87,14 +106,22 @@ TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
 }
 
 TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
-    writeArchive(host.path + "World2_Res.zip", goodWorld);
+    std::vector<Entry> entries(40, {"World2_Res/pizza/pz_tray.png", "tray"});
+    for (std::size_t i = 0; i < entries.size(); ++i) entries[i].name += std::to_string(i);
+    entries.push_back({"World2_Res/taco/upgrade/item_1.png", std::string(300000, 'x')});
+    writeArchive(host.path + "World2_Res.zip", entries);
+    const std::string folder = writablePath() + "UnzipWorld2/";
     enterWorld2();
     EXPECT_TRUE(play.find("world_progressbar_text.png"));
-    EXPECT_FALSE(worldIsHere(2));
-    play.pass(4.1);
-    untilFetched();
+    int framesOfUnpacking = 0;
+    for (int i = 0; i < 5000 && worldBeingFetched() != 0; ++i) {
+        EXPECT_FALSE(worldIsHere(2));
+        framesOfUnpacking += fileExists(folder + entries.front().name);
+        play.frame();
+    }
+    EXPECT_GT(framesOfUnpacking, 5);
     EXPECT_TRUE(worldIsHere(2));
-    EXPECT_EQ(readFile(writablePath() + "UnzipWorld2/World2_Res/taco/upgrade/item_1.png"), "item");
+    EXPECT_EQ(readFile(folder + entries.back().name), entries.back().data);
     play.pass(2);
     EXPECT_FALSE(play.find("world_progressbar_text.png"));
     play.tap(play.find("world_2.png"));
@@ -102,22 +129,29 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
     EXPECT_TRUE(play.find("wa2_bg_1.png"));
 }
 
-TEST_F(WorldChoice, TheDownloadGoesOnWithoutTheScreen) {
-    writeArchive(host.path + "World2_Res.zip", goodWorld);
+TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
+    const SilentHost slow;
+    settings().webHost = slow.address;
     enterWorld2();
-    play.pass(1);
-    play.back();  // before it has begun
+    play.tap(play.find("world_2.png"));
+    play.drag({300, 100}, {600, 100});
+    play.pass(0.4);
+    play.tap(play.find("world_1.png"));
     play.pass(0.6);
-    untilFetched();
-    EXPECT_TRUE(worldIsHere(2));
+    EXPECT_TRUE(play.find("wa1_bg_1.png"));
+    EXPECT_EQ(worldBeingFetched(), 2);
 
-    saved().setBool("isLevel2Download", false);
-    fetchWorld(2);
+    state().WorldNo = 3;
     play.open(std::make_unique<World_Selection>());
     EXPECT_TRUE(play.find("world_progressbar_text.png"));
-    untilFetched();
-    play.pass(2);
-    EXPECT_TRUE(worldIsHere(2));
+    play.tap(play.find("world_3.png"));
+    cancelDownloads();
+    EXPECT_EQ(worldBeingFetched(), 0);
+    play.pass(1);
+    EXPECT_EQ(state().AlertNo, WorldLockAlert);  // the next one waits
+    play.tap(play.find("alert_close.png"));
+    play.pass(1);
+    EXPECT_EQ(state().AlertNo, InternetCheckAlert);
     EXPECT_FALSE(play.find("world_progressbar_text.png"));
 }
 
@@ -142,7 +176,6 @@ TEST_F(WorldChoice, ABadArchiveFailsAndWritesNothingOutside) {
         }
         SCOPED_TRACE(entries.empty() ? "no archive" : entries.back().name);
         enterWorld2();
-        play.pass(4.1);
         untilFetched();
         play.frame();
         EXPECT_FALSE(worldIsHere(2));
@@ -152,6 +185,14 @@ TEST_F(WorldChoice, ABadArchiveFailsAndWritesNothingOutside) {
         EXPECT_EQ(std::distance(std::filesystem::directory_iterator(device.path), {}), 1);
         EXPECT_FALSE(fileExists(writablePath() + "out.png"));
     }
+}
+
+TEST_F(WorldChoice, AnArchiveThatUnpacksToTooMuchIsRefusedAsAWhole) {
+    writeArchive(host.path + "some.zip", {{"first.png", "1234"}, {"second.png", "5678"}});
+    EXPECT_EQ(Unpacking(host.path + "some.zip", device.path, 7).advance(), Unpacking::State::failed);
+    EXPECT_FALSE(fileExists(device.path + "first.png"));
+    EXPECT_EQ(Unpacking(host.path + "some.zip", device.path, 8).advance(), Unpacking::State::done);
+    EXPECT_EQ(readFile(device.path + "second.png"), "5678");
 }
 
 }  // namespace
