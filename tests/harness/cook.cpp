@@ -6,10 +6,17 @@
 #include "popups/all_alert.h"
 
 namespace game {
+namespace {
 
-Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner) {
+void chooseOnMap(const KitchenRecord& record) {
     state().WorldNo = restaurant(record.kitchenNo).world();
     state().MainLevelNumber = restaurant(record.kitchenNo).number();
+}
+
+}  // namespace
+
+Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner) {
+    chooseOnMap(record);
     state().LevelNumber = state().Getno = level;
     state().SubLevelNumber = stage;
     if (!beginner) {
@@ -22,14 +29,19 @@ Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, in
     return kitchen;
 }
 
-void Cook::buyEverything(const KitchenRecord& record) {
+void Cook::openShop(Play& play, const KitchenRecord& record, const Screens::Maker& shop) {
+    chooseOnMap(record);
+    play.show(shop());
+}
+
+void Cook::buyEverything(const KitchenRecord& record, int step) {
     const Restaurant& owner = restaurant(record.kitchenNo);
-    saved().setInt(owner.key("NoOfPlate"), 4);
-    saved().setInt(owner.key("NoOfFrayer"), 4);
-    saved().setInt(owner.key("GlassMachineValue"), 3);
+    saved().setInt(owner.key("NoOfPlate"), step + 1);
+    saved().setInt(owner.key("NoOfFrayer"), step + 1);
+    saved().setInt(owner.key("GlassMachineValue"), step);
     saved().setInt(owner.key("DecorationNo"), static_cast<int>(record.toppings.size()));
-    saved().setInt(owner.sideKey, 3);
-    for (const Ingredient& item : record.ingredients) saved().setInt(levelKey(record, item.part), 3);
+    saved().setInt(owner.sideKey, step);
+    for (const Ingredient& item : record.ingredients) saved().setInt(levelKey(record, item.part), step);
 }
 
 void Cook::work(double seconds, double pause) {

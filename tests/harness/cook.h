@@ -2,6 +2,7 @@
 // tutorial keeps closed. Plays whole stages in every kitchen with pans and plates.
 #pragma once
 
+#include "core/screens.h"
 #include "kitchens/kitchen.h"
 #include "tests/harness/play.h"
 
@@ -13,7 +14,8 @@ public:
 
     // A new kitchen of this stage, after its target intro. What the tutorials teach is known, unless asked otherwise.
     static Kitchen* startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner = false);
-    static void buyEverything(const KitchenRecord& record);  // the top level of all that the shop sells
+    static void openShop(Play& play, const KitchenRecord& record, const Screens::Maker& shop);
+    static void buyEverything(const KitchenRecord& record, int step = 3);  // at step 1, 2 or 3 of its levels
 
     bool tapNext();                                 // false when there is nothing to do but wait
     void work(double seconds, double pause = 0.2);  // a tap in every pause

@@ -1,0 +1,127 @@
+// gallery FOLDER [CLASS]: draws each restaurant's kitchen on three levels, with goods of each level, at the moment of
+// a stage at which most is to be seen, and its shop; or those of one restaurant.
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <cstdlib>
+#include <set>
+
+#include "core/restaurant.h"
+#include "engine/files.h"
+#include "engine/text_format.h"
+#include "restaurants/open_restaurants.h"
+#include "tests/harness/cook.h"
+
+namespace game {
+namespace {
+
+struct Scenery {
+    int level;
+    int stage;  // one that goes on when food burns or a guest leaves angry
+    int goods;
+};
+constexpr Scenery sceneries[] = {{1, 1, 1}, {11, 3, 2}, {24, 3, 3}};
+
+// How many different things there are to look at.
+std::size_t variety(const Kitchen& kitchen, const Cook& cook) {
+    const auto kinds = [](const auto& things, auto kind) {
+        std::set<int> found;
+        for (const auto& thing : things) found.insert(static_cast<int>(thing.*kind));
+        return found.size();
+    };
+    return 2 * kinds(kitchen.dishes->plates(), &Plate::food) + 2 * kinds(kitchen.dishes->cookers(), &Cooker::state) +
+           kinds(kitchen.drinks->glasses(), &Glass::state) +
+           (kitchen.sides ? kinds(kitchen.sides->slots(), &SideSlot::state) : 0) + cook.wanted().size();
+}
+
+// More than anybody ordered, so that plates fill up and some of it burns.
+void makeTooMuch(Play& play, const Kitchen& kitchen, int step) {
+    const DishLine& line = *kitchen.dishes;
+    const auto tapOneOf = [&](const auto& stations) {
+        if (!stations.empty()) play.tap(stations[static_cast<std::size_t>(step / 3) % stations.size()].figure);
+    };
+    play.tap(line.RawTray());
+    if (kitchen.sides) play.tap(kitchen.sides->machine().node());
+    if (step % 3 == 0 && line.BaseTray()) play.tap(line.BaseTray());
+    if (step % 3 == 1) tapOneOf(line.cookers());
+    if (step % 3 == 2) tapOneOf(line.toppings());
+}
+
+// Plays so many steps, or until the stage ends, and tells at which one most was to be seen.
+int playKitchen(Play& play, const KitchenRecord& record, const Scenery& scenery, int steps) {
+    play.step = longestFrameStep;
+    Cook::buyEverything(record, scenery.goods);
+    Kitchen* kitchen = Cook::startStage(play, record, scenery.level, scenery.stage);
+    Cook cook(play, *kitchen);
+    int best = 0;
+    std::size_t most = 0;
+    for (int step = 1; step <= steps && kitchen->playing() && !kitchen->stage.stopped(); ++step) {
+        makeTooMuch(play, *kitchen, step);
+        if (step % 3 == 0) cook.tapNext();
+        play.pass(1);
+        if (const std::size_t now = variety(*kitchen, cook); now > most) {
+            most = now;
+            best = step;
+        }
+    }
+    return best;
+}
+
+bool save(const Play& play, const std::string& file) {
+    const bool saved = play.savePicture(file);
+    std::printf("%s%s\n", file.c_str(), saved ? "" : " can't be written");
+    return saved;
+}
+
+bool drawKitchen(const KitchenRecord& record, const Scenery& scenery, const std::string& file) {
+    constexpr int steps = 150;
+    const int best = playKitchen(*std::make_unique<Play>(), record, scenery, steps);
+    Play play;
+    playKitchen(play, record, scenery, best);
+    return save(play, file);
+}
+
+bool drawShop(const OpenRestaurant& shown, const std::string& file) {
+    Play play;
+    const Restaurant& owner = restaurant(shown.record->kitchenNo);
+    Cook::buyEverything(*shown.record, 2);
+    saved().setInt(format("WhichLevel%d_%d", owner.world(), owner.number()), 25);
+    Cook::openShop(play, *shown.record, shown.shop);
+    play.pass(3);  // the boxes of what has just become open fly off
+    return save(play, file);
+}
+
+bool drawRestaurant(const OpenRestaurant& shown, const std::string& start) {
+    bool saved = drawShop(shown, start + "shop.png");
+    for (const Scenery& scenery : sceneries)
+        saved &= drawKitchen(*shown.record, scenery, format("%s%d.png", start, scenery.level));
+    return saved;
+}
+
+// Each restaurant in a process of its own, on all processors.
+int draw(const std::string& folder, const std::string& only) {
+    engine::setWritablePath(folder);
+    int started = 0;
+    for (const OpenRestaurant& each : openRestaurants()) {
+        const std::string& name = restaurant(each.record->kitchenNo).className;
+        if (!only.empty() && name != only) continue;
+        ++started;
+        if (fork() == 0) std::exit(drawRestaurant(each, format("%s/%s-", folder, name)) ? 0 : 1);
+    }
+    if (started == 0) std::printf("there is no restaurant %s\n", only.c_str());
+    int failed = started == 0;
+    for (int status = 0; wait(&status) > 0;) failed += status != 0;
+    return failed ? 1 : 0;
+}
+
+}  // namespace
+}  // namespace game
+
+int main(int count, char** arguments) {
+    if (count < 2 || count > 3) {
+        std::printf("gallery FOLDER [Burger]\n");
+        return 2;
+    }
+    return game::draw(arguments[1], count == 3 ? arguments[2] : "");
+}
