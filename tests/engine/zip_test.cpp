@@ -58,7 +58,8 @@ TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
     bytes[listed + 24] = 3;  // says that its last entry is shorter than it is
     ASSERT_TRUE(writeFile(file, bytes));
     ZipReader understated(file);
-    EXPECT_EQ(wholeEntry(understated, 3), std::nullopt);
+    understated.begin(3);
+    EXPECT_EQ(understated.read(), std::nullopt);
 
     ASSERT_TRUE(writeFile(file, "no archive"));
     EXPECT_FALSE(ZipReader(file).opened());

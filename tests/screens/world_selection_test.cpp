@@ -80,7 +80,10 @@ struct WorldChoice : testing::Test {
         state().WorldNo = 1;  // the choice begins where the player stands
         play.open(std::make_unique<World_Selection>());
         play.drag({900, 100}, {600, 100});
+        play.pass(0.1);
+        play.tap({900, 100});  // does not leave the choice between two worlds
         play.pass(0.4);
+        EXPECT_EQ(play.find("world_2.png")->parent()->position.x, -1024);
         play.tap(play.find("world_2.png"));
     }
     void untilFetched() {
