@@ -94,12 +94,13 @@ void DishLine::hold(bool held) {
 void DishLine::tapRawTray() {
     audio().play("button.mp3");
     kitchen_.answerTap(RawTray_, kitchen_.equipment.fill(kitchen_.record.rawTrayTapped, {Main}));
-    const auto free = std::ranges::find(cookers_, Cooking::Free, &Cooker::state);
-    if (free == cookers_.end()) return;
-    if (!kitchen_.record.dropSound.empty()) audio().play(kitchen_.record.dropSound);
-    kitchen_.run(sequence(wait(kitchen_.record.cookSoundAfter), call([this] { startFrySound(); })));
-    free->food = Main;
-    MakeFood(*free);
+    takeRaw();
+}
+
+void DishLine::takeRaw() {
+    Cooker* free = freeCooker();
+    if (!free) return;
+    cook(*free, Main);
     kitchen_.tutorial.happened(Moment::RawInCooker);
 }
 
@@ -128,6 +129,18 @@ void DishLine::tapTopping(const Tray& tray) {
 }
 
 // Cookers
+
+Cooker* DishLine::freeCooker() {
+    const auto free = std::ranges::find(cookers_, Cooking::Free, &Cooker::state);
+    return free == cookers_.end() ? nullptr : &*free;
+}
+
+void DishLine::cook(Cooker& cooker, Food food) {
+    if (!kitchen_.record.dropSound.empty()) audio().play(kitchen_.record.dropSound);
+    kitchen_.run(sequence(wait(kitchen_.record.cookSoundAfter), call([this] { startFrySound(); })));
+    cooker.food = food;
+    MakeFood(cooker);
+}
 
 void DishLine::set(Cooker& cooker, Cooking state, int seconds) {
     cooker.state = state;
@@ -175,14 +188,11 @@ void DishLine::BurnFood(Cooker& cooker) {
 
 void DishLine::tapCooker(Cooker& cooker, Point at) {
     if (cooker.state == Cooking::Cooked) {
-        Plate* plate = firstPlate(kitchen_.record.hasBase() ? Base : Nothing);
-        if (!plate) return;
+        if (!takeOut(cooker, at)) return;
         set(cooker, Cooking::Free);
-        fill(*plate, plate->food | Main);
-        kitchen_.tutorial.happened(Moment::DishOnPlate);
     } else if (cooker.state == Cooking::Burnt) {
+        Dustbin_.take(burntPicture(cooker.food), at, kitchen_.record.burntSize);
         set(cooker, Cooking::Free);
-        Dustbin_.take(kitchen_.equipment.fill(kitchen_.record.burntPicture, {Main}), at);
         kitchen_.tutorial.happened(Moment::BurntThrownAway);
     } else {
         return;
@@ -190,20 +200,33 @@ void DishLine::tapCooker(Cooker& cooker, Point at) {
     FrySoundCheck();
 }
 
+bool DishLine::takeOut(Cooker& cooker, Point) {
+    Plate* plate = firstPlate(kitchen_.record.hasBase() ? Base : Nothing);
+    if (!plate) return false;
+    fill(*plate, plate->food | cooker.food);
+    kitchen_.tutorial.happened(Moment::DishOnPlate);
+    return true;
+}
+
+std::string DishLine::burntPicture(Food) const { return kitchen_.equipment.fill(kitchen_.record.burntPicture, {Main}); }
+
 void DishLine::startFrySound() {
     if (isFrySoundOn_ || kitchen_.isInstantCook || alertOpen(&kitchen_)) return;
     isFrySoundOn_ = true;
     state().soundply = audio().play(kitchen_.record.cookSound, true);
 }
 
-// The loop ends with the last finished piece that is taken out, also while another one still cooks.
 void DishLine::FrySoundCheck() {
-    const auto finished = [](const Cooker& cooker) {
-        return cooker.state == Cooking::Cooked || cooker.state == Cooking::Burnt;
-    };
-    if (!isFrySoundOn_ || std::ranges::any_of(cookers_, finished)) return;
+    if (!isFrySoundOn_ || cookingIsHeard()) return;
     isFrySoundOn_ = false;
     audio().stop(state().soundply);
+}
+
+// The loop ends with the last finished piece that is taken out, also while another one still cooks.
+bool DishLine::cookingIsHeard() const {
+    return std::ranges::any_of(cookers_, [](const Cooker& cooker) {
+        return cooker.state == Cooking::Cooked || cooker.state == Cooking::Burnt;
+    });
 }
 
 // Plates

@@ -33,7 +33,7 @@ struct Tray {
     Sprite* figure;
 };
 
-class DishLine final : public Station {
+class DishLine : public Station {
 public:
     explicit DishLine(Kitchen& kitchen);
 
@@ -46,6 +46,19 @@ public:
     const std::vector<Cooker>& cookers() const { return cookers_; }
     const std::vector<Plate>& plates() const { return plates_; }
     const std::vector<Tray>& toppings() const { return toppings_; }  // those that are open
+
+protected:
+    // The steps that a restaurant can take another way.
+    virtual void takeRaw();                           // where the raw food goes
+    virtual bool FoodAction(Plate& plate, Point at);  // what a plate is tapped for; whether that empties it
+    virtual bool takeOut(Cooker& cooker, Point at);   // where cooked food goes; false when it stays
+    virtual std::string burntPicture(Food food) const;
+    virtual bool cookingIsHeard() const;  // once it is, after something has been taken out
+
+    Cooker* freeCooker();
+    Plate* firstPlate(Food food);  // that holds exactly this
+    void cook(Cooker& cooker, Food food);
+    void fill(Plate& plate, Food food);
 
 private:
     void addPlates();
@@ -65,11 +78,7 @@ private:
     void set(Cooker& cooker, Cooking state, int seconds = 0);
     void startFrySound();
     void FrySoundCheck();
-
-    bool FoodAction(Plate& plate, Point at);
     void DustbinAction(Plate& plate, Point at);
-    Plate* firstPlate(Food food);  // that holds exactly this
-    void fill(Plate& plate, Food food);
 
     Dustbin Dustbin_;
     Sprite* PlateBoard_;

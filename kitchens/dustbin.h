@@ -11,7 +11,7 @@ class Kitchen;
 class Dustbin {
 public:
     explicit Dustbin(Kitchen& kitchen);
-    void take(const std::string& picture, Point from);
+    void take(const std::string& picture, Point from, float size = 1);
 
 private:
     Kitchen& kitchen_;

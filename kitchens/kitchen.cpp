@@ -84,7 +84,7 @@ void Kitchen::addSprites() {
     header.SetHeader();
     customers.build();
     addCounters();
-    dishes = std::make_unique<DishLine>(*this);
+    dishes = record.dishLine ? record.dishLine(*this) : std::make_unique<DishLine>(*this);
     if (record.machineForEachGlass) {
         drinks = std::make_unique<GlassMachines>(*this);
     } else {

@@ -14,6 +14,8 @@
 namespace game {
 
 struct Equipment;
+class DishLine;
+class Kitchen;
 class Looks;
 
 enum class Fit { stretched, even };  // to the screen both ways, or keeping its shape
@@ -111,6 +113,7 @@ struct KitchenRecord {
     int sideOpensAt;
 
     // The dish line. Plates and cookers stand on their boards.
+    std::unique_ptr<DishLine> (*dishLine)(Kitchen& kitchen) = nullptr;  // null: the usual one
     Place plateBoard;
     std::array<Place, 4> plates;
     Place rawTray;
@@ -121,6 +124,7 @@ struct KitchenRecord {
     // Of cooking, of burnt food, and its fire.
     std::array<Fumes, 3> fumes{{{40, 0.8f}, {80, 0.8f}, {70, 0.4f}}};
     std::string burntPicture;   // filled with the main ingredient's level
+    float burntSize = 1;        // on its way to the bin
     std::string barePicture{};  // a plate that holds only the base, filled with its level
     Place dustbin;
     Point DustbinSpot;
