@@ -1,66 +1,57 @@
 #include "core/countdown.h"
 
+#include <algorithm>
+
+#include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 
 namespace game {
 namespace {
 
-void saveMoment(const std::string& name, const LocalTime& moment) {
+constexpr int daySeconds = 24 * 60 * 60;
+
+int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
+
+int secondOfDay() {
+    const LocalTime now = localTime();
+    return secondOfDay(now.hour, now.minute, now.second);
+}
+
+void save(const std::string& name, int second) {
     saved().together([&] {
-        saved().setInt(format("StoreHourFor%s", name), moment.hour);
-        saved().setInt(format("StoreMinFor%s", name), moment.minute);
-        saved().setInt(format("StoreSecFor%s", name), moment.second);
+        saved().setInt(format("StoreHourFor%s", name), second / 3600);
+        saved().setInt(format("StoreMinFor%s", name), second / 60 % 60);
+        saved().setInt(format("StoreSecFor%s", name), second % 60);
     });
 }
 
+std::string twoDigits(int number) { return number < 10 ? format("0%d", number) : format("%d", number); }
+
 }  // namespace
 
-void TimeLeft::tick() {
-    if (seconds == 0 && minutes > 0) {
-        --minutes;
-        seconds = 60;
-    }
-    if (seconds > 0) --seconds;
+std::string TimeLeft::minutesText() const { return twoDigits(seconds / 60) + ":"; }
+std::string TimeLeft::secondsText() const { return twoDigits(seconds % 60); }
+
+// 0:00:00 stands for nothing saved, so midnight itself is saved as the second before.
+void saveMoment(const std::string& name) {
+    const int now = secondOfDay();
+    save(name, now == 0 ? daySeconds - 1 : now);
 }
 
-std::string TimeLeft::minutesText() const {
-    const int shown = minutes + seconds / 60;
-    return shown < 10 ? format("0%d:", shown) : format("%d:", shown);
+void forgetMoment(const std::string& name) { save(name, 0); }
+
+std::optional<int> secondsSince(const std::string& name) {
+    const int moment = secondOfDay(saved().getIntWithin(format("StoreHourFor%s", name), 0, 23),
+                                   saved().getIntWithin(format("StoreMinFor%s", name), 0, 59),
+                                   saved().getIntWithin(format("StoreSecFor%s", name), 0, 59));
+    if (moment == 0) return std::nullopt;
+    return (secondOfDay() - moment + daySeconds) % daySeconds;
 }
 
-std::string TimeLeft::secondsText() const {
-    const int shown = seconds % 60;
-    return shown < 10 ? format("0%d", shown) : format("%d", shown);
-}
-
-void saveMoment(const std::string& name) { saveMoment(name, localTime()); }
-void forgetMoment(const std::string& name) { saveMoment(name, {}); }
-
-LocalTime savedMoment(const std::string& name) {
-    LocalTime moment;
-    moment.hour = saved().getIntWithin(format("StoreHourFor%s", name), 0, 23);
-    moment.minute = saved().getIntWithin(format("StoreMinFor%s", name), 0, 59);
-    moment.second = saved().getIntWithin(format("StoreSecFor%s", name), 0, 59);
-    return moment;
-}
-
-TimeLeft timeLeft(const std::string& name, int periodMinutes) {
-    const LocalTime now = localTime();
-    const LocalTime moment = savedMoment(name);
-    int end = moment.minute + periodMinutes;  // counted from the moment's own hour
-    if (end > 60 && now.hour != moment.hour) end -= 60;
-
-    const int minutes = end - now.minute;
-    const int seconds = moment.second - now.second;
-    if (minutes > 0 && seconds < 0) return {minutes - 1, seconds + 60};
-    if (minutes > 0) return {minutes == periodMinutes ? minutes - 1 : minutes, seconds};
-    return {0, minutes == 0 && seconds > 0 ? seconds : 0};
-}
-
-TimeLeft timeToNextLife() {
-    const TimeLeft left = timeLeft("Life", lifeMinutes);
-    return left.minutes < lifeMinutes ? left : TimeLeft{lifeMinutes - 1, 60};
+TimeLeft timeLeft(const std::string& moment, int periodMinutes) {
+    const int period = periodMinutes * 60;
+    return {std::max(0, period - secondsSince(moment).value_or(period))};
 }
 
 }  // namespace game

@@ -1,20 +1,19 @@
-// Clocks that go on while the game is closed: the next life, infinite life, the pause between videos. Each counts from
-// a moment that is saved as hour, minute and second of the local time, without a date.
+// Periods that go on while the game is closed: the next life, infinite life, the pause between videos. Each counts from
+// a moment that is saved as hour, minute and second of the local time. It has no date and counts as less than a day
+// ago.
 #pragma once
 
+#include <optional>
 #include <string>
 
 #include "core/engine_names.h"
-#include "engine/platform.h"
 
 namespace game {
 
 struct TimeLeft {
-    int minutes = 0;
-    int seconds = 0;  // 60 is a whole minute that has not begun to run
+    int seconds = 0;
 
-    bool over() const { return minutes == 0 && seconds == 0; }
-    void tick();                      // a second passes
+    bool over() const { return seconds == 0; }
     std::string minutesText() const;  // "05:"
     std::string secondsText() const;  // "09"
 };
@@ -23,11 +22,10 @@ inline constexpr int lifeMinutes = 30;   // until the next life
 inline constexpr int videoMinutes = 15;  // until the next bunch of videos
 
 // The moments by name: "Life", "InfiniteLife" and "VideoAd".
-void saveMoment(const std::string& name);    // now
-void forgetMoment(const std::string& name);  // nothing counts from it any more
-LocalTime savedMoment(const std::string& name);
+void saveMoment(const std::string& name);                  // now
+void forgetMoment(const std::string& name);                // nothing counts from it any more
+std::optional<int> secondsSince(const std::string& name);  // none where no moment is saved
 
 TimeLeft timeLeft(const std::string& moment, int periodMinutes);
-TimeLeft timeToNextLife();  // never more than the whole period
 
 }  // namespace game

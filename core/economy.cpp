@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/countdown.h"
 #include "core/game_state.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
@@ -17,6 +16,8 @@ void setLives(int lives) {
     state().TotalLife = savedLives();
 }
 
+int infiniteLifeMinutes() { return saved().getIntWithin("LifeTimeValue", 0, 24 * 60); }  // of the whole period
+
 }  // namespace
 
 void addCoins(int amount) { state().TotalCoin = saved().addInt(coinsKey(), amount); }
@@ -24,21 +25,9 @@ void addDiamonds(int amount) { state().TotalDiamond = saved().addInt("TotalDiamo
 
 void addLife(int lives) { setLives(savedLives() + lives); }
 
-// Without a date the day has turned when the clock shows less than the saved moment.
 bool AddCalulatedLife() {
-    const LocalTime now = localTime();
-    const LocalTime last = savedMoment("Life");
-    int hours = now.hour - last.hour;
-    int minutes = now.minute - last.minute;
-    const bool lastHourUnfinished = minutes < 0 || (minutes == 0 && hours > 0);
-    if (hours != 0 && lastHourUnfinished) {
-        --hours;
-        minutes += 60;
-    }
-    if (now.hour < last.hour) hours += 24;
-
-    const int owed = 2 * hours + (minutes >= lifeMinutes ? 1 : 0);
-    if (owed == 0 || (hours == 0 && savedLives() == mostLives)) return false;
+    const int owed = secondsSince("Life").value_or(0) / (lifeMinutes * 60);
+    if (owed == 0 || (owed == 1 && savedLives() == mostLives)) return false;
     saved().together([owed] {
         saveMoment("Life");
         addLife(owed);
@@ -59,16 +48,21 @@ void loadEconomy() {
 int savedLives() { return saved().getInt("TotalLife"); }
 bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
 
+TimeLeft infiniteLifeLeft() { return timeLeft("InfiniteLife", infiniteLifeMinutes()); }
+
 void addInfiniteLife(int minutes) {
-    GameState& s = state();
-    const bool runs = s.LifeMinCount + s.LifeSecCount > 0;
-    s.LifeMinCount += runs ? minutes : minutes - 1;
-    if (!runs) s.LifeSecCount = 60;
-    s.isInfiniteLifeAdd = true;
+    const bool runs = !infiniteLifeLeft().over();
     saved().together([&] {
-        if (runs) saved().setBool("isLifeAddWhenRunningLife", true);
-        saved().setInt("LifeTimeValue", s.LifeMinCount + (s.LifeSecCount > 0 ? 1 : 0));  // begun minutes count whole
-        saveMoment("InfiniteLife");
+        saved().setBool("IsInfiniteLifeStart", true);
+        saved().setInt("LifeTimeValue", runs ? infiniteLifeMinutes() + minutes : minutes);
+        if (!runs) saveMoment("InfiniteLife");
+    });
+}
+
+void endInfiniteLife() {
+    saved().together([] {
+        saved().setBool("IsInfiniteLifeStart", false);
+        saved().setInt("LifeTimeValue", 0);
     });
 }
 

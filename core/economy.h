@@ -1,6 +1,8 @@
 // All coins, diamonds, lives and boosters change hands here: read the saved value, write it changed, mirror it.
 #pragma once
 
+#include "core/countdown.h"
+
 namespace game {
 
 inline constexpr int mostLives = 5;
@@ -13,7 +15,9 @@ void takeLife();              // none is taken while infinite life runs, nor bel
 void loadEconomy();           // the mirrors, from the saved values
 int savedLives();
 bool infiniteLife();
-void addInfiniteLife(int minutes);  // the header starts the period, or goes on with the longer one
+TimeLeft infiniteLifeLeft();
+void addInfiniteLife(int minutes);  // starts a period, or makes the running one longer
+void endInfiniteLife();
 int boosterStock(int booster);
 void addBooster(int booster, int amount);  // never below 0
 int chosenBooster();                       // for the next stage, on a start board; one that has run out is none

@@ -105,7 +105,6 @@ void writeFirstRunValues() {
 void resetProgress() {
     saved().together([] { writeCampaign(0); });
     state().DoneLevelCount = 0;
-    state().LifeMinCount = state().LifeSecCount = 0;  // else what is left would be added to the next infinite life
     state().WorldNo = saved().getInt("WorldNo");
     loadEconomy();
 }

@@ -98,7 +98,6 @@ struct GameState {
     bool isOpenLifeAlert = false;           // from the failed board: the header offers lives
     bool isBoosterRewardLifeZero = false;   // from the start board: the level screen does
     bool isVideoForLife = false;            // the video asked for gives a life, by the header
-    bool isInfiniteLifeAdd = false;         // from rewards: the header starts the period
     bool isLifeAdByDiamond = false;         // from the lives board: the header shows what has changed
     bool isCoinAddFromLevel = false;        // from the level screen: a won stage's coins fly to the header
     bool isDiamondAddFromLevel = false;     // and its diamonds
@@ -109,9 +108,7 @@ struct GameState {
     int TotalLife = 0;
     int CoinAddNo = 0;  // rewards that wait for the header
     int DiamonAddNo = 0;
-    int Delay_Value = 0;   // seconds before a label shows a reward
-    int LifeMinCount = 0;  // what is left of infinite life
-    int LifeSecCount = 0;
+    int Delay_Value = 0;  // seconds before a label shows a reward
     bool isAdActive = false;
     bool isAvail = false;         // an interstitial is ready
     int ScrollPositionGetNo = 0;  // the task at which the next list opens

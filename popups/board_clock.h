@@ -1,7 +1,5 @@
-// Minutes and seconds on a board that run down to nothing.
+// Minutes and seconds on a board.
 #pragma once
-
-#include <functional>
 
 #include "core/countdown.h"
 #include "engine/pictures.h"
@@ -11,14 +9,9 @@ namespace game {
 class BoardClock final : public Node {
 public:
     BoardClock(Point minutes, Point seconds);
-    void start(TimeLeft left, std::function<void()> over);
+    void show(const TimeLeft& left);
 
 private:
-    void show();
-    void tick();
-
-    TimeLeft left_;
-    std::function<void()> over_;
     Label* minutes_;
     Label* seconds_;
 };

@@ -19,32 +19,26 @@ void LifeBoard::build() {
     clock_ = board_.add(std::make_unique<BoardClock>(Point{255, 393}, Point{297, 393}));
     videoButton_ = alert_.addButton("alert_life_button2.png", {150, 71}, [] { askForVideo(VideoPays::Life); });
     refillButton_ = alert_.addButton("alert_life_button1.png", {380, 70}, [this] { buyLives(); });
-    countDown(timeToNextLife());
     poll();
 }
 
 void LifeBoard::poll() {
     switchButton(videoButton_, savedLives() < mostLives, "alert_life_button2.png", "alert_life_button2_1.png");
     switchButton(refillButton_, canBuyLives(), "alert_life_button1.png", "alert_life_button1_1.png");
+    if (!heartIsFull_) countDown();
 }
 
-void LifeBoard::countDown(TimeLeft left) {
-    heart_->setPercentage(static_cast<float>((lifeMinutes - left.minutes) * 100 / lifeMinutes));
-    heart_->run(progressTo(static_cast<float>(left.minutes * 60), 98));
-    clock_->start(left, [this] { lifeIsDue(); });
+void LifeBoard::countDown() {
+    const TimeLeft left = timeLeft("Life", lifeMinutes);
+    clock_->show(left);
+    heart_->setPercentage(100 - static_cast<float>(left.seconds) * 100 / (lifeMinutes * 60));
+    if (left.over()) lifeIsDue();
 }
 
 void LifeBoard::lifeIsDue() {
-    heart_->stopActions();
-    heart_->setPercentage(100);
-    alert_.run(sequence(wait(3), call([this] { giveLife(); })));
-}
-
-// By the clock, which went on if the game was put aside meanwhile.
-void LifeBoard::giveLife() {
-    if (!AddCalulatedLife()) return countDown(timeToNextLife());
-    state().isLifeAdByDiamond = true;  // the header shows it
-    countDown({lifeMinutes - 1, 60});
+    if (AddCalulatedLife()) state().isLifeAdByDiamond = true;  // the header shows it
+    heartIsFull_ = true;
+    alert_.run(sequence(wait(3), call([this] { heartIsFull_ = false; })));
 }
 
 void LifeBoard::buyLives() {

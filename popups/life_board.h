@@ -14,11 +14,11 @@ public:
     void poll() override;
 
 private:
-    void countDown(TimeLeft left);
+    void countDown();
     void lifeIsDue();
-    void giveLife();
     void buyLives();
 
+    bool heartIsFull_ = false;  // for a moment, so that it is seen
     ProgressBar* heart_ = nullptr;
     BoardClock* clock_ = nullptr;
     Sprite* videoButton_ = nullptr;

@@ -37,14 +37,7 @@ void WatchVideoBoard::build() {
         alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71}, [] { askForVideo(VideoPays::Offer); });
     showBunch();
     showProgress();
-
-    if (!saved().getBool("isRewardTimerStart")) return;
-    const TimeLeft left = timeLeft("VideoAd", videoMinutes);
-    if (left.over()) {
-        restIsOver();
-    } else {
-        rest(left);
-    }
+    showRest();
 }
 
 void WatchVideoBoard::addColumns() {
@@ -81,6 +74,7 @@ void WatchVideoBoard::showProgress() {
 }
 
 void WatchVideoBoard::poll() {
+    showRest();
     if (board_.busy() || revealed_ || !saved().getBool("V4VC_VideoAdd")) return;
     saved().setBool("V4VC_VideoAdd", false);
     reveal();
@@ -105,24 +99,24 @@ void WatchVideoBoard::goOn() {
         saved().setBool("isRewardTimerStart", true);
         saveMoment("VideoAd");
         showBunch();
-        rest({videoMinutes - 1, 60});
     }
     showProgress();
 }
 
-void WatchVideoBoard::rest(TimeLeft left) {
-    clockBox_->visible = true;
-    switchButton(videoButton_, false, "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
-    clock_->start(left, [this] { restIsOver(); });
+void WatchVideoBoard::showRest() {
+    if (!saved().getBool("isRewardTimerStart")) return;
+    const TimeLeft left = timeLeft("VideoAd", videoMinutes);
+    clock_->show(left);
+    clockBox_->visible = !left.over();
+    switchButton(videoButton_, left.over(), "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
+    if (left.over()) endRest();
 }
 
-void WatchVideoBoard::restIsOver() {
+void WatchVideoBoard::endRest() {
     saved().together([] {
         saved().setBool("isRewardTimerStart", false);
         forgetMoment("VideoAd");
     });
-    clockBox_->visible = false;
-    switchButton(videoButton_, true, "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
 }
 
 }  // namespace game

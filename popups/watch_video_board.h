@@ -22,8 +22,8 @@ private:
     void showProgress();
     void reveal();
     void goOn();
-    void rest(TimeLeft left);
-    void restIsOver();
+    void showRest();
+    void endRest();
 
     int BunchNo = 1;
     int RewardAdNo = 1;      // the next video of the bunch

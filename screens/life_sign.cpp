@@ -27,9 +27,8 @@ LifeSign::LifeSign() {
     minutes_ = clock_->addLabel("00:", small, {87, 38});
     seconds_ = clock_->addLabel("00", small, {121, 38});
 
-    if (savedMoment("Life").hour == 0) saveMoment("Life");
-    if (infiniteLife()) CalculateInfiniteLifeTime();
-    showInfiniteLife(infiniteLife());
+    if (!secondsSince("Life")) saveMoment("Life");
+    CalculateInfiniteLifeTime();
 }
 
 void LifeSign::bookRewards() {
@@ -40,7 +39,7 @@ void LifeSign::bookRewards() {
         LifeAddAction();
     }
     if (s.AlertNo != LifeAlert) CalculateTime();  // that board has a clock of its own
-    if (s.isInfiniteLifeAdd || saved().getBool("isLifeAddWhenRunningLife")) startInfiniteLife();
+    CalculateInfiniteLifeTime();
 }
 
 void LifeSign::showNewLives() {
@@ -63,47 +62,13 @@ void LifeSign::CalculateTime() {
     if (AddCalulatedLife()) AddLife();
 }
 
-void LifeSign::startInfiniteLife() {
-    state().isInfiniteLifeAdd = false;
-    saved().together([] {
-        saved().setBool("IsInfiniteLifeStart", true);
-        saved().setBool("isLifeAddWhenRunningLife", false);
-    });
-    showInfiniteLife(true);
-}
-
 void LifeSign::CalculateInfiniteLifeTime() {
-    const TimeLeft left = timeLeft("InfiniteLife", saved().getInt("LifeTimeValue"));
-    state().LifeMinCount = left.minutes;
-    state().LifeSecCount = left.seconds;
-}
-
-void LifeSign::showInfiniteLife(bool running) {
-    number_->visible = !running;
-    clock_->visible = running;
-    unschedule("StartTimer");
-    if (!running) return;
-    showTimeLeft({state().LifeMinCount, state().LifeSecCount});
-    every("StartTimer", 1, [this] { StartTimer(); });
-}
-
-void LifeSign::showTimeLeft(const TimeLeft& left) {
+    const TimeLeft left = infiniteLifeLeft();
+    if (infiniteLife() && left.over()) endInfiniteLife();
+    number_->visible = !infiniteLife();
+    clock_->visible = infiniteLife();
     minutes_->text = left.minutesText();
     seconds_->text = left.secondsText();
-}
-
-void LifeSign::StartTimer() {
-    TimeLeft left{state().LifeMinCount, state().LifeSecCount};
-    left.tick();
-    state().LifeMinCount = left.minutes;
-    state().LifeSecCount = left.seconds;
-    showTimeLeft(left);
-    if (!left.over()) return;
-    saved().together([] {
-        saved().setInt("LifeTimeValue", 0);
-        saved().setBool("IsInfiniteLifeStart", false);
-    });
-    showInfiniteLife(false);
 }
 
 }  // namespace game

@@ -2,7 +2,7 @@
 // hour, and books the lives that videos and pop-ups hand over.
 #pragma once
 
-#include "core/countdown.h"
+#include "core/engine_names.h"
 #include "engine/node.h"
 
 namespace game {
@@ -19,11 +19,7 @@ private:
     void CalculateTime();  // gives back what is owed since the last time
     void AddLife();        // shows the saved number
 
-    void startInfiniteLife();
-    void CalculateInfiniteLifeTime();  // how much of a running period is left
-    void StartTimer();                 // a second of it passes
-    void showInfiniteLife(bool running);
-    void showTimeLeft(const TimeLeft& left);
+    void CalculateInfiniteLifeTime();  // shows how much of it is left, and ends it
 
     Node* number_;
     Label* lives_;

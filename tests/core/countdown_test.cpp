@@ -22,13 +22,15 @@ TEST(Countdown, MeasuresFromASavedHourMinuteAndSecond) {
         const char* shown;
     };
     const Case cases[] = {
+        {at(10, 20, 30), at(10, 20, 30), 30, "30:00"},
         {at(10, 20, 30), at(10, 25, 40), 30, "24:50"},
-        {at(10, 0), at(10, 5), 30, "25:00"},
-        {at(10, 50), at(11, 5), 30, "15:00"},
-        {at(10, 30), at(11, 0), 30, "60:00"},  // an end on the full hour stays in the hour of the start
         {at(10, 0, 40), at(10, 15, 10), 15, "00:30"},
-        {at(10, 0), at(10, 15), 15, "00:00"},
-        {at(10, 0), at(10, 40), 15, "00:00"},
+        {at(10, 40), at(11, 0), 15, "00:00"},
+        {at(10, 40), at(12, 45), 15, "00:00"},
+        {at(10, 30), at(12, 10), 120, "20:00"},
+        {at(23, 50), at(0, 5), 30, "15:00"},
+        {at(0, 0), at(0, 10), 30, "19:59"},  // 0:00:00 itself would read as nothing saved
+        {at(0, 0, 1), at(0, 0, 2), 30, "29:59"},
     };
     Play play;
     for (const Case& one : cases) {
@@ -38,22 +40,8 @@ TEST(Countdown, MeasuresFromASavedHourMinuteAndSecond) {
         const TimeLeft left = timeLeft("VideoAd", one.period);
         EXPECT_EQ(left.minutesText() + left.secondsText(), one.shown);
     }
-}
-
-TEST(Countdown, TheNextLifeIsNeverFurtherThanHalfAnHour) {
-    Play play;
-    play.clock = at(10, 10);
-    saveMoment("Life");
-    play.clock = at(11, 5);
-    TimeLeft left = timeToNextLife();
-    EXPECT_EQ(left.minutesText() + left.secondsText(), "30:00");
-    left.tick();
-    EXPECT_EQ(left.minutesText() + left.secondsText(), "29:59");
-    for (int second = 1; second < 30 * 60; ++second) {
-        EXPECT_FALSE(left.over());
-        left.tick();
-    }
-    EXPECT_TRUE(left.over());
+    forgetMoment("VideoAd");
+    EXPECT_TRUE(timeLeft("VideoAd", 15).over());
 }
 
 }  // namespace

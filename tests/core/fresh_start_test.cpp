@@ -82,7 +82,6 @@ TEST(FreshStart, GivingUpProgressKeepsSettingsAndWhatWasLearnt) {
     for (const char* key : kept) saved().setInt(key, 3);
     saved().setBool("isBgSound", false);
     state().WorldNo = 3;
-    state().LifeMinCount = 20;
 
     resetProgress();
 
@@ -92,7 +91,6 @@ TEST(FreshStart, GivingUpProgressKeepsSettingsAndWhatWasLearnt) {
     EXPECT_EQ(state().WorldNo, 1);
     EXPECT_EQ(state().TotalCoin, 0);
     EXPECT_EQ(state().TotalDiamond, 50);
-    EXPECT_EQ(state().LifeMinCount, 0);
 }
 
 }  // namespace

@@ -32,9 +32,9 @@ public:
     Play();  // nothing of another test is left: first-run values in a store of its own, no screens known, none open
     ~Play();
 
-    LocalTime clock;          // what the game sees; it stands still unless the test moves it
-    int chance = 0;           // every random draw gives this, modulo its range
-    Micros step = frameTime;  // of each frame; a test that plays for hours takes longer ones, as on a slow machine
+    LocalTime clock{.hour = 12};  // what the game sees; it stands still unless the test moves it
+    int chance = 0;               // every random draw gives this, modulo its range
+    Micros step = frameTime;      // of each frame; a test that plays for hours takes longer ones, as on a slow machine
     RecordedActivity* activity;
 
     // Runs a scene around a layer and passes one frame, so that it is live.

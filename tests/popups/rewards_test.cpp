@@ -17,18 +17,18 @@ TEST_F(Boards, TheBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     saved().setInt("TotalLife", 0);
     open(LifeAlert);
     EXPECT_TRUE(play.find("00:") && play.find("03"));
-    play.pass(3);
-    EXPECT_TRUE(play.find("00"));
-    EXPECT_EQ(savedLives(), 0);
     play.clock.minute = 30;
-    play.pass(3.5);
+    play.clock.second = 0;
+    play.frame();
     EXPECT_EQ(savedLives(), 1);
-    EXPECT_EQ(savedMoment("Life").minute, 30);  // the header counts from here
-    EXPECT_TRUE(play.find("30:") || play.find("29:"));
+    EXPECT_EQ(secondsSince("Life"), 0);  // the header counts from here
+    EXPECT_TRUE(play.find("00:"));
+    play.pass(3.5);
+    EXPECT_TRUE(play.find("30:"));
 
     play.clock.hour = 11;  // the game was put aside
     play.clock.minute = 40;
-    play.pass(30 * 60 + 5);
+    play.frame();
     EXPECT_EQ(savedLives(), 3);
 }
 
@@ -63,9 +63,9 @@ protected:
         int coins = 0, diamonds = 0, boosters = 0, minutes = 0;
         bool operator==(const Purse&) const = default;
     };
-    Purse purse() {  // what the header has not booked yet
+    Purse purse() {  // what the header has not booked yet, and infinite life
         return {state().CoinAddNo, state().DiamonAddNo, boosterStock(1) + boosterStock(2) + boosterStock(3),
-                state().LifeMinCount + (state().LifeSecCount == 60 ? 1 : 0)};
+                infiniteLifeLeft().seconds / 60};
     }
     void take() {
         tap("alert_tap_to_continue.png");
@@ -82,15 +82,21 @@ protected:
 
 TEST_F(Presents, TheSeriesOfVideosPaysFiveTimesFiveAndRestsBetween) {
     open(WatchVideoAlert);
+    int minutes = 0;
     for (int bunch = 1; bunch <= 5; ++bunch) {
         EXPECT_TRUE(play.find(format("alert_watch_ad_box_%d.png", bunch)));
         for (int video = 1; video <= 5; ++video) watch();
         EXPECT_TRUE(play.find("alert_watch_ad_button1.png"));
-        play.pass(14 * 60 + 50);
+        minutes += purse().minutes;
+        play.clock.minute = 14;
+        play.frame();
         EXPECT_TRUE(play.find("alert_watch_ad_button1.png"));
-        play.pass(10);
+        play.clock.minute = 0;
+        ++play.clock.hour;
+        play.frame();
     }
-    EXPECT_EQ(purse(), (Purse{260, 23, 5, 60}));
+    EXPECT_EQ(purse(), (Purse{260, 23, 5}));
+    EXPECT_EQ(minutes, 60);
     EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 25);
     EXPECT_TRUE(play.find("alert_watch_ad_box_1.png"));
 }
@@ -179,7 +185,8 @@ TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
           Case{"alert_daily_gift_box3.png", 22, {0, 0, 2, 30}},
           Case{"alert_daily_gift_box4.png", 30, {0, 50, 2, 60}}}) {
         SCOPED_TRACE(each.box);
-        state().DiamonAddNo = state().LifeMinCount = state().LifeSecCount = 0;
+        state().DiamonAddNo = 0;
+        endInfiniteLife();
         for (int booster = 1; booster <= 3; ++booster) addBooster(booster, -boosterStock(booster));
         screen = play.open(std::make_unique<ScreenBelow>());
         saved().setInt("GiftBonusCount", each.presents - 1);

@@ -51,12 +51,12 @@ TEST_F(Header, GivesALifeBackForEveryHalfHour) {
         bool countsAnew;
     };
     const Case cases[] = {
-        {at(10, 5), at(10, 34), 3, 3, false},  {at(10, 5), at(10, 35), 3, 4, true},
-        {at(10, 40), at(11, 9), 3, 3, false},  {at(10, 40), at(11, 10), 3, 4, true},
-        {at(10, 15), at(12, 15), 1, 4, true},  {at(9, 0), at(10, 20), 0, 2, true},
-        {at(9, 0), at(11, 10), 0, 4, true},    {at(22, 50), at(1, 20), 0, 5, true},
-        {at(9, 0), at(10, 30), 5, 5, true},    {at(10, 0), at(10, 40), 5, 5, false},
-        {at(10, 40), at(10, 20), 2, 2, false},  // nearly a day, which the clock cannot tell from nothing
+        {at(10, 5), at(10, 34), 3, 3, false}, {at(10, 5), at(10, 35), 3, 4, true},
+        {at(10, 40), at(11, 9), 3, 3, false}, {at(10, 40), at(11, 10), 3, 4, true},
+        {at(10, 15), at(12, 15), 1, 5, true}, {at(9, 0), at(10, 20), 0, 2, true},
+        {at(9, 0), at(11, 10), 0, 4, true},   {at(22, 50), at(1, 20), 0, 5, true},
+        {at(9, 0), at(10, 30), 5, 5, true},   {at(10, 0), at(10, 40), 5, 5, false},
+        {at(0, 10), at(0, 40), 2, 3, true},   {at(10, 40), at(10, 20), 2, 5, true},  // nearly a day
     };
     for (const Case& one : cases) {
         play.clock = one.last;
@@ -66,36 +66,33 @@ TEST_F(Header, GivesALifeBackForEveryHalfHour) {
         show();
         EXPECT_EQ(savedLives(), one.after) << one.now.hour << ":" << one.now.minute;
         EXPECT_TRUE(play.find(format("%d/", one.after)));
-        const LocalTime moment = savedMoment("Life");
-        EXPECT_EQ(moment.hour == one.now.hour && moment.minute == one.now.minute, one.countsAnew);
+        EXPECT_EQ(secondsSince("Life") == 0, one.countsAnew);
     }
 }
 
-TEST_F(Header, InfiniteLifeRunsAsAClockInPlaceOfTheLives) {
+TEST_F(Header, InfiniteLifeRunsByTheTimeOfDayInPlaceOfTheLives) {
     show();
-    state().isInfiniteLifeAdd = true;
-    state().LifeMinCount = 1;
-    state().LifeSecCount = 2;
+    addInfiniteLife(10);
     play.frame();
     EXPECT_TRUE(infiniteLife());
-    EXPECT_TRUE(play.find("01:") && play.find("02"));
+    EXPECT_TRUE(play.find("10:") && play.find("00"));
     EXPECT_FALSE(play.find("5/"));
 
-    play.pass(4);
-    EXPECT_TRUE(play.find("00:") && play.find("58"));
-    addInfiniteLife(10);  // in its last minute
+    play.clock = at(10, 8);
+    addInfiniteLife(60);
     play.frame();
-    EXPECT_TRUE(play.find("10:") && play.find("58"));
+    EXPECT_TRUE(play.find("62:"));
+    play.clock = at(11, 9);
+    show();  // another screen goes on with the clock
+    EXPECT_TRUE(play.find("01:"));
 
-    play.pass(11 * 60);
+    play.clock = at(11, 10);
+    play.frame();
     EXPECT_FALSE(infiniteLife());
     EXPECT_TRUE(play.find("5/"));
-
-    addInfiniteLife(30);
-    play.frame();
-    play.clock = at(10, 12);
-    show();  // another screen goes on with the clock
-    EXPECT_TRUE(play.find("18:") && play.find("00"));
+    play.clock = at(10, 5);  // on the next day it stays over
+    show();
+    EXPECT_FALSE(infiniteLife());
 }
 
 TEST_F(Header, BooksWhatPopUpsHandOver) {
@@ -155,7 +152,7 @@ TEST_F(Header, OpensItsBoardsAndBooksWhatTheyGive) {
     play.tap(play.find("alert_tap_to_continue.png"));
     play.pass(1);
     EXPECT_TRUE(infiniteLife());
-    EXPECT_TRUE(play.find("09:"));
+    EXPECT_TRUE(play.find("10:"));
 }
 
 TEST_F(Header, OneTapOpensOnePopUpAndGoesNoFurther) {

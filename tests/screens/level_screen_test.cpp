@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "core/economy.h"
 #include "core/progress.h"
 #include "core/restaurant.h"
 #include "engine/text_format.h"
@@ -171,8 +172,11 @@ TEST_F(LevelScreen, ATapOpensWhatTheLevelHasToOffer) {
     };
     for (const Case& one : cases) {
         saved().setInt("TotalLife", one.lives);
-        saved().setBool("IsInfiniteLifeStart", one.infinite);
-        saved().setInt("LifeTimeValue", 20);
+        if (one.infinite) {
+            addInfiniteLife(20);
+        } else {
+            endInfiniteLife();
+        }
         show();
         play.tap(part<LevelRing>()->level(one.level));
         EXPECT_EQ(opened(), one.opens) << "level " << one.level << " with " << one.lives;
