@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <tuple>
 
 #include "engine/platform.h"
 
@@ -86,6 +87,19 @@ Shape placed(Shape shape, const Shape& picture, float scale) {
     return shape;
 }
 
+// A plain panel ends there on whole units, so that two that touch still do.
+void cutAt(Rect border, Shape& shape) {
+    if (shape.kind != Shape::Kind::panel || shape.turn != 0 || shape.round > 0 || shape.thick > 0 || shape.soft > 0)
+        return;
+    const auto within = [](float at, float length, float from, float size) {
+        const float low = std::clamp(std::round(at - length / 2), from, from + size);
+        const float high = std::clamp(std::round(at + length / 2), from, from + size);
+        return std::pair{(low + high) / 2, high - low};
+    };
+    std::tie(shape.at.x, shape.area.width) = within(shape.at.x, shape.area.width, border.x, border.width);
+    std::tie(shape.at.y, shape.area.height) = within(shape.at.y, shape.area.height, border.y, border.height);
+}
+
 }  // namespace
 
 const StandInPicture& StandInPictures::find(const std::string& name) {
@@ -136,6 +150,8 @@ Drawing StandInPictures::shape(const TableEntry& entry, Rect whole, int depth) c
     for (Shape part : picture.draw) {
         part.at = part.at - Point{picture.size.width / 2, picture.size.height / 2};
         drawn.push_back(placed(std::move(part), own, entry.number("scale", 1)));
+        // What reaches over the screen from wherever it stands would be painted in full.
+        if (picture.size.width > screenWidth) cutAt(whole, drawn.back());
     }
     return drawn;
 }

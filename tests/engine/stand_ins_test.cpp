@@ -34,6 +34,15 @@ TEST(StandIns, AnEntryWithAFolderIsForFilesOfThatFolder) {
     EXPECT_EQ(found("na_only.png"), -1);
 }
 
+TEST(StandIns, WhatIsLargerThanTheScreenIsCutAtThePictureThatShowsIt) {
+    float covered = 0;
+    for (const Shape& shape : pictureStandIn("bu_raw_indication.png")) {
+        if (shape.kind != Shape::Kind::panel || shape.edge.a > 0) continue;
+        covered += shape.area.width * shape.area.height;
+    }
+    EXPECT_EQ(covered, 1024 * 768 - 312 * 120);  // all but the hole, without gaps
+}
+
 TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {
     Node parent;
     const Sprite* sprite = parent.addSprite("black_screen.png", {600, 400});
