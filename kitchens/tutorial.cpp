@@ -34,19 +34,14 @@ void Tutorial::start() {
         open_ = EveryGate;
         return;
     }
-    kitchen_.TouchStatus(false);
+    kitchen_.TouchStatus(teaches(Lesson::FirstTopping));  // the others begin with a hint
     happened(Moment::StageStarts);
 }
 
 void Tutorial::firstCustomerSits() {
-    if (lesson_ == Lesson::FirstTopping) {  // its hint comes when there is something to top
-        kitchen_.TouchStatus(true);
-        return;
-    }
-    kitchen_.run(sequence(wait(1), call([this] {
-                              show(HintShows::PictureAndNote);
-                              kitchen_.TouchStatus(true);
-                          })));
+    if (teaches(Lesson::FirstTopping)) return;  // its hint comes when there is something to top
+    show(HintShows::PictureAndNote);
+    kitchen_.TouchStatus(true);
 }
 
 void Tutorial::happened(Moment moment) {

@@ -31,7 +31,10 @@ protected:
 
 TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     start(1, 1, true);
-    EXPECT_TRUE(waitFor([&] { return play.find("Tap on Burger Bun.") != nullptr; }));
+    play.pass(0.9);
+    EXPECT_FALSE(kitchen->tutorial.showing());
+    play.pass(0.2);  // a second after the first guest set out
+    EXPECT_TRUE(play.find("Tap on Burger Bun."));
     const DishLine& line = *kitchen->dishes;
     onlyAnswers(line.BaseTray());
     EXPECT_TRUE(play.find("bu_raw_indication.png") && play.find("Tap on Burger Patty."));
@@ -77,9 +80,10 @@ TEST_F(Tutorials, ADrinkTaughtInALaterStageSendsNobodyInTwice) {
 
 TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
     start(3, 1, true);
+    play.tap(kitchen->dishes->BaseTray());
+    EXPECT_EQ(kitchen->dishes->plates()[0].food, Base);
     play.pass(2);
     EXPECT_FALSE(kitchen->tutorial.showing());
-    play.tap(kitchen->dishes->BaseTray());
     play.tap(kitchen->dishes->RawTray());
     play.tap(kitchen->dishes->RawTray());
     EXPECT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Free);
