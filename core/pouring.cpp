@@ -114,9 +114,9 @@ float EffectUsedMove(Sprite* container, Point at, Node* piece, Sprite* bowl, boo
     const float full = state().minscale;
     container->anchor = {0.5f, 0.2f};
     container->run(sequence(jumpTo(0.5f, at - onScreen(0, 60), 100), scaleTo(0.2f, full, 0.85f * full),
-                            scaleTo(0.2f, full), wait(1.5f), leave(container, Right, trembles ? container : nullptr)));
+                            scaleTo(0.2f, full), wait(3), leave(container, Right, trembles ? container : nullptr)));
     piece->run(sequence(wait(0.5f), moveBy(1, {0, -150}), hide()));
-    bowl->run(sequence(wait(1.5f), playSound("whoo_came.mp3"), call([bowl] { EffectUsedScale(bowl); }), wait(0.9f),
+    bowl->run(sequence(wait(3), playSound("whoo_came.mp3"), call([bowl] { EffectUsedScale(bowl); }), wait(0.9f),
                        call([bowl] { Particle(bowl, bowl->centre()); })));
     return 3.9f;
 }

@@ -81,5 +81,20 @@ TEST_F(Effects, EveryContainerIsPouredOutAndLeaves) {
     }
 }
 
+TEST_F(Effects, APieceIsGoneBeforeTheBowlAnswers) {
+    Sprite* piece = table->addSprite("coin_1.png", {500, 400});
+    Sprite* bowl = table->addSprite("milk_1.png", {500, 200});
+    const float seconds = EffectUsedMove(table->addSprite("milk_1.png", {200, 200}), {450, 300}, piece, bowl, false);
+    play.pass(1.6);
+    EXPECT_FALSE(piece->visible);
+    play.pass(1.3);
+    EXPECT_FALSE(play.heard("whoo_came.mp3"));
+    play.pass(0.2);
+    EXPECT_TRUE(play.heard("whoo_came.mp3"));
+    EXPECT_FALSE(play.heard("particle.mp3"));
+    play.pass(seconds - 3);
+    EXPECT_TRUE(play.heard("particle.mp3"));
+}
+
 }  // namespace
 }  // namespace game
