@@ -32,14 +32,14 @@ void RingAlertExtra::buildExit() {
     board_->run(sequence(scaleTo(0.2f, 1.1f * full), scaleTo(0.2f, full)));
 
     if (onTitle) {
-        addButton("BT_No.png", {361, 72}, [this] { stay(); });
+        addButton("BT_No.png", {361, 72}, [this] { closeSoon(); });
         addButton("BT_Yes.png", {161, 72}, [this] { closeApp(); });
         return;
     }
-    addButton("alert_close.png", {483, 310}, [this] { stay(); });
+    addButton("alert_close.png", {483, 310}, [this] { closeSoon(); });
     addButton("BT_No_now.png", {161, 72}, [this] {
         audio().stopAll();
-        stay();
+        closeSoon();
         visible = false;
     });
     addButton("BT_Rateus.png", {361, 72}, [] {
@@ -48,7 +48,7 @@ void RingAlertExtra::buildExit() {
     });
 }
 
-void RingAlertExtra::stay() {
+void RingAlertExtra::closeSoon() {
     state().AlertIndexEx = 0;
     audio().play("button.mp3");
     director().resume();
@@ -56,9 +56,8 @@ void RingAlertExtra::stay() {
 }
 
 void RingAlertExtra::closeApp() {
-    state().AlertIndexEx = 0;
     audio().stopAll();
-    audio().play("button.mp3");
+    closeSoon();  // the activity may not close the app, or not at once
     if (!state().isAvail) {
         AdmobHelper::setValueForCheckScreen("closeApp1");
         return;
@@ -132,6 +131,7 @@ bool RingAlertExtra::onTouchesBegan(Point at) {
 }
 
 void openRingAlertExtra(Layer* opener, RingAlertExtraKind kind, int tag) {
+    if (opener->child(tag)) return;  // one that closes, though it may not be seen any more
     audio().play("button.mp3");
     opener->TouchStatus(false);
     state().AlertIndexEx = kind;

@@ -22,7 +22,7 @@ private:
     };
 
     void buildExit();
-    void stay();
+    void closeSoon();
     void closeApp();
 
     void buildSocial();

@@ -5,7 +5,7 @@
 
 namespace game {
 
-HeaderMenu::HeaderMenu(TapButtons& buttons, const std::function<void(AlertKind)>& open) : buttons_(buttons) {
+HeaderMenu::HeaderMenu(const std::function<void(AlertKind)>& open) {
     Sprite* menu = addButton("BT_menu.png", {75, 559});
     buttons_.add(menu, [this, menu] {
         buttons_.press(menu);

@@ -13,14 +13,15 @@ namespace game {
 
 class HeaderMenu final : public Node {
 public:
-    HeaderMenu(TapButtons& buttons, const std::function<void(AlertKind)>& open);
+    explicit HeaderMenu(const std::function<void(AlertKind)>& open);
+    bool tap(Point at) { return buttons_.tap(at); }  // false when it hit none of its buttons
 
 private:
     Sprite* addButton(const std::string& file, Point at);
     void addItem(const std::string& file, float y, TapButtons::Act act);
     void toggle();
 
-    TapButtons& buttons_;
+    TapButtons buttons_;
     std::vector<Sprite*> items_;
 };
 

@@ -26,7 +26,7 @@ Selection_Header_Btn::Selection_Header_Btn() {
     addRewardButton("watch_video_ani", {972, 480}, WatchVideoAlert);
     addRewardButton("invite_ani", {972, 350}, InviteAlert);
     if (state().isSubSelection) addRewardButton("giftbox_ani", {972, 210}, BoosterRewardAlert);
-    add(std::make_unique<HeaderMenu>(buttons_, [this](AlertKind kind) { open(kind); }), buttonsZ);
+    menu_ = add(std::make_unique<HeaderMenu>([this](AlertKind kind) { open(kind); }), buttonsZ);
 
     if (saved().getInt("StoreDate") != localTime().day) saved().setBool("isToadayBonus", false);
     followMusicSetting();
@@ -50,6 +50,8 @@ void Selection_Header_Btn::addRewardButton(const std::string& figure, Point at, 
     if (opens == WatchVideoAlert) button->attach(format("coin_%d", state().WorldNo));
     buttons_.add(button, [this, opens] { open(opens); });
 }
+
+bool Selection_Header_Btn::onTouchesBegan(Point at) { return buttons_.tap(at) || menu_->tap(at); }
 
 bool Selection_Header_Btn::alertUp() const { return alertOpen(this) || (parent() && alertOpen(parent())); }
 

@@ -11,6 +11,7 @@
 
 namespace game {
 
+class HeaderMenu;
 class LifeSign;
 class MoneySign;
 
@@ -22,7 +23,7 @@ public:
 
     bool alertUp() const;  // a pop-up is open here or on the screen that this lies on
 
-    bool onTouchesBegan(Point at) override { return buttons_.tap(at); }
+    bool onTouchesBegan(Point at) override;
 
 private:
     void addBoard();
@@ -36,6 +37,7 @@ private:
     TapButtons buttons_;
     MoneySign* money_ = nullptr;
     LifeSign* lives_ = nullptr;
+    HeaderMenu* menu_ = nullptr;
 };
 
 }  // namespace game

@@ -22,7 +22,7 @@ constexpr int keysOfWorld = 125;
 
 int worldKeys(int world) { return keysUpTo(world, 5); }
 
-// A swipe brings the next world to the middle.
+// A swipe brings the next world to the middle; a tap on the way leaves none between two.
 class WorldPages final : public ScrollView {
 public:
     using ScrollView::ScrollView;
@@ -35,8 +35,8 @@ public:
         constexpr float swipe = 17;  // so much less than half a page is enough
         ScrollView::onTouchesEnded(at);
         const float moved = percent() - start_;
-        if (moved == 0) return;
-        scrollToPercent(std::round((percent() + (moved > 0 ? swipe : -swipe)) / page) * page, 0.3f);
+        const float onwards = moved == 0 ? 0 : std::copysign(swipe, moved);
+        scrollToPercent(std::round((percent() + onwards) / page) * page, 0.3f);
     }
 
 private:

@@ -173,7 +173,10 @@ TEST_F(Shop, TakesNoTapsUnderTheQuestionBeforeLeaving) {
     tap("BT_back.png");
     EXPECT_FALSE(play.find("alert_upgrade_2.png"));
     EXPECT_EQ(left, 0);
-    EXPECT_TRUE(tap("BT_No_now.png"));
+    play.tap(play.find("BT_No_now.png"));
+    play.back();  // the question is still on its way out
+    EXPECT_FALSE(play.find("Alert_Exit.png"));
+    play.pass(0.4);
     EXPECT_TRUE(tap("bu_upgrade2_1.png"));
     EXPECT_TRUE(play.find("alert_upgrade_2.png"));
 }

@@ -178,6 +178,11 @@ TEST_F(Header, OneTapOpensOnePopUpAndGoesNoFurther) {
     play.pass(0.4);
     EXPECT_EQ(opened(), RateUsAlert);
     EXPECT_EQ(ground->taps, 0);
+
+    show();
+    play.tap(play.find("BT_menu.png"));
+    play.tap(onScreen(80, 640));  // the tasks need not wait for the menu
+    EXPECT_EQ(opened(), AchievementAlert);
     play.tap({512, 300});
     EXPECT_EQ(ground->taps, 0);
 }

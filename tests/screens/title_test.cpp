@@ -88,6 +88,8 @@ TEST_F(Title, TheBackKeyAsksBeforeLeaving) {
             play.activity->count(adIsReady ? "setValueForCheckScreen closeApp" : "setValueForCheckScreen closeApp1"),
             adIsReady ? 2 : 1);
         EXPECT_EQ(play.activity->count("loadAdmob"), adIsReady ? 1 : 0);
+        play.pass(0.4);
+        EXPECT_FALSE(play.find("Alert_Exit2.png"));  // where the activity does not close the app
     }
 }
 

@@ -108,6 +108,16 @@ TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
     EXPECT_EQ(state().AlertNo, InternetCheckAlert);
 }
 
+TEST_F(WorldChoice, ATapWhileItSettlesLeavesNoWorldBetweenTwo) {
+    play.open(std::make_unique<World_Selection>());
+    play.drag({900, 100}, {600, 100});
+    play.pass(0.05);
+    play.tap({512, 20});
+    play.pass(0.4);
+    const Node* world = play.find("world_2.png");
+    EXPECT_FLOAT_EQ(world->parent()->toWorld(world->position).x, 512);
+}
+
 TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
     std::vector<Entry> entries(40, {"World2_Res/pizza/pz_tray.png", "tray"});
     for (std::size_t i = 0; i < entries.size(); ++i) entries[i].name += std::to_string(i);
