@@ -56,7 +56,8 @@ TEST_F(Shop, GoodsStandOnTheShelves) {
         for (const auto& child : play.find("upgrade_bg1.png")->children()) {
             const auto* good = dynamic_cast<const Sprite*>(child.get());
             if (!good || good->picture().find("_upgrade") == std::string::npos) continue;
-            EXPECT_TRUE(shelves.contains(good->position.y - good->size().height / 2)) << good->picture();
+            EXPECT_TRUE(shelves.contains(good->position.y - good->size().height / 2))
+                << good->picture() << " is " << good->size().height << " high";
         }
     }
 }
