@@ -54,4 +54,21 @@ TimeLeft timeLeft(const std::string& moment, int periodMinutes) {
     return {std::max(0, period - secondsSince(moment).value_or(period))};
 }
 
+void beginVideoPause() {
+    saved().together([] {
+        saved().setBool("isRewardTimerStart", true);
+        saveMoment("VideoAd");
+    });
+}
+
+bool followVideoPause() {
+    if (!saved().getBool("isRewardTimerStart")) return false;
+    if (!timeLeft("VideoAd", videoMinutes).over()) return true;
+    saved().together([] {
+        saved().setBool("isRewardTimerStart", false);
+        forgetMoment("VideoAd");
+    });
+    return false;
+}
+
 }  // namespace game

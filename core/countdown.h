@@ -1,6 +1,5 @@
 // Periods that go on while the game is closed: the next life, infinite life, the pause between videos. Each counts from
-// a moment that is saved as hour, minute and second of the local time. It has no date and counts as less than a day
-// ago.
+// a moment that is saved as hour, minute and second of the local time. There is no date, so it is never a day ago.
 #pragma once
 
 #include <optional>
@@ -27,5 +26,8 @@ void forgetMoment(const std::string& name);                // nothing counts fro
 std::optional<int> secondsSince(const std::string& name);  // none where no moment is saved
 
 TimeLeft timeLeft(const std::string& moment, int periodMinutes);
+
+void beginVideoPause();
+bool followVideoPause();  // true while it runs; once it was seen to be over, it stays over on the next day
 
 }  // namespace game

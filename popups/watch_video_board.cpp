@@ -32,12 +32,11 @@ void WatchVideoBoard::build() {
     addBar();
     clockBox_ = board_.addSprite("alert_watch_ad_clock_box.png", {board_.centre().x, 216}, 1);
     clock_ = clockBox_->add(std::make_unique<BoardClock>(Point{98, 27}, Point{140, 27}));
-    clockBox_->visible = false;
     videoButton_ =
         alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71}, [] { askForVideo(VideoPays::Offer); });
     showBunch();
     showProgress();
-    showRest();
+    showPause();
 }
 
 void WatchVideoBoard::addColumns() {
@@ -74,7 +73,7 @@ void WatchVideoBoard::showProgress() {
 }
 
 void WatchVideoBoard::poll() {
-    showRest();
+    showPause();
     if (board_.busy() || revealed_ || !saved().getBool("V4VC_VideoAdd")) return;
     saved().setBool("V4VC_VideoAdd", false);
     reveal();
@@ -96,27 +95,16 @@ void WatchVideoBoard::goOn() {
     if (bunchIsDone) {
         BunchNo = BunchNo % last + 1;
         saved().setInt("BunchCount", BunchNo);
-        saved().setBool("isRewardTimerStart", true);
-        saveMoment("VideoAd");
+        beginVideoPause();
         showBunch();
     }
     showProgress();
 }
 
-void WatchVideoBoard::showRest() {
-    if (!saved().getBool("isRewardTimerStart")) return;
-    const TimeLeft left = timeLeft("VideoAd", videoMinutes);
-    clock_->show(left);
-    clockBox_->visible = !left.over();
-    switchButton(videoButton_, left.over(), "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
-    if (left.over()) endRest();
-}
-
-void WatchVideoBoard::endRest() {
-    saved().together([] {
-        saved().setBool("isRewardTimerStart", false);
-        forgetMoment("VideoAd");
-    });
+void WatchVideoBoard::showPause() {
+    clockBox_->visible = followVideoPause();
+    clock_->show(timeLeft("VideoAd", videoMinutes));
+    switchButton(videoButton_, !clockBox_->visible, "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
 }
 
 }  // namespace game

@@ -22,8 +22,7 @@ private:
     void showProgress();
     void reveal();
     void goOn();
-    void showRest();
-    void endRest();
+    void showPause();
 
     int BunchNo = 1;
     int RewardAdNo = 1;      // the next video of the bunch

@@ -2,6 +2,7 @@
 
 #include <utility>
 
+#include "core/countdown.h"
 #include "core/economy.h"
 #include "core/music.h"
 #include "engine/pictures.h"
@@ -67,6 +68,7 @@ void Selection_Header_Btn::checkSchedule() {
     }
     money_->bookRewards();
     lives_->bookRewards();
+    followVideoPause();
 }
 
 // By itself once a day.

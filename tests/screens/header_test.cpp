@@ -95,6 +95,17 @@ TEST_F(Header, InfiniteLifeRunsByTheTimeOfDayInPlaceOfTheLives) {
     EXPECT_FALSE(infiniteLife());
 }
 
+TEST_F(Header, SeesThePauseBetweenVideosEndForGood) {
+    beginVideoPause();
+    play.clock = at(10, 14);
+    show();
+    EXPECT_TRUE(followVideoPause());
+    play.clock = at(10, 20);
+    play.frame();
+    play.clock = at(10, 5);  // on the next day
+    EXPECT_FALSE(followVideoPause());
+}
+
 TEST_F(Header, BooksWhatPopUpsHandOver) {
     show();
     const int coins = state().TotalCoin;
