@@ -40,7 +40,7 @@ void DishLine::addPlates() {
 
 void DishLine::addCookers() {
     const int count = kitchen_.equipment.NoOfFrayer;
-    CookerBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(format("fryer_%d.png", count - 1)), {}),
+    CookerBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(kitchen_.looks->cookerBoard()), {}),
                                   kitchen_.record.cookerBoard);
     for (int number = 1; number <= count; ++number) {
         cookers_.emplace_back(kitchen_.looks->makeCooker(kitchen_, CookerBoard_, number));

@@ -30,6 +30,8 @@ Looks::Attachments Looks::sideSlot(bool full) const {
     return {format("%s_tap_food_%d", prefix_, equipment_.level(Side))};
 }
 
+std::string Looks::cookerBoard() const { return format("fryer_%d.png", equipment_.NoOfFrayer - 1); }
+
 Looks::Attachments Looks::cooker(Cooking state, int) const {
     if (state == Cooking::Free) return {};
     return {format("%s_cook_%d_%d", prefix_, equipment_.level(Main), static_cast<int>(state))};

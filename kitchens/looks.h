@@ -51,6 +51,9 @@ public:
     virtual Attachments glass(Filling state) const;
     virtual Attachments sideSlot(bool full) const;
 
+    // The board that the cookers stand on, without the restaurant's prefix.
+    virtual std::string cookerBoard() const;
+
     // Cookers are figures that wear this, and one after another of these. Where they are not, they are made here.
     virtual Attachments cooker(Cooking state, int number) const;
     virtual Attachments inTurn(Cooking) const { return {}; }

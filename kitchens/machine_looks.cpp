@@ -23,14 +23,18 @@ void PictureMachine::rests() {
     machine_->setPicture(atRest_);
 }
 
+FigureMachine::FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,
+                             const Looks::Attachments& worn)
+    : FigureMachine(kitchen.addFigure(kind, place), clock) {
+    figure_->wear(worn);
+}
+
 MovingMachine::MovingMachine(Kitchen& kitchen, const Place& place, Point clock, Looks::Attachments always,
                              Looks::Attachments running)
-    : FigureMachine(kitchen.addFigure("tap_machine", place), clock),
+    : FigureMachine(kitchen, "tap_machine", place, clock, always),
       kitchen_(kitchen),
       always_(std::move(always)),
-      running_(std::move(running)) {
-    figure_->wear(always_);
-}
+      running_(std::move(running)) {}
 
 void MovingMachine::starts(float seconds) {
     if (seconds > 0) kitchen_.play(figure_, format("tap_machine_a_%d", static_cast<int>(seconds)), false);

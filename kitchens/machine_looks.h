@@ -30,6 +30,8 @@ private:
 class FigureMachine : public MachineLook {
 public:
     FigureMachine(Skeleton* figure, Point clock) : figure_(figure), clock_(clock) {}
+    FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,
+                  const Looks::Attachments& worn);
     Node* node() const override { return figure_; }
     Point clockPlace() const override { return clock_; }
 
