@@ -2,6 +2,7 @@
 
 #include "restaurants/burger/burger.h"
 #include "restaurants/hotdog/hotdog.h"
+#include "restaurants/steak/steak.h"
 
 namespace game {
 
@@ -9,6 +10,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
     static const std::vector<OpenRestaurant> all{
         {&Burger::record(), Burger::createScene, Burger_Upgrade::createScene},
         {&Hotdog::record(), Hotdog::createScene, Hotdog_Upgrade::createScene},
+        {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
     };
     return all;
 }

@@ -1,0 +1,61 @@
+#include <array>
+
+#include "engine/text_format.h"
+#include "kitchens/kitchen.h"
+#include "kitchens/machine_looks.h"
+#include "restaurants/steak/steak.h"
+
+namespace game {
+namespace {
+
+class SteakLooks final : public Looks {
+public:
+    explicit SteakLooks(const Equipment& equipment) : Looks(equipment, "st") {}
+
+    Attachments rawTray() const override {
+        constexpr std::array pieces{5, 3, 4};
+        const int level = equipment_.level(Main);
+        return numbered(format("st_raw_%d_", level), pieces.at(level - 1));
+    }
+
+    Attachments plate(Food food) const override {
+        if (food == Nothing) return {};
+        Attachments layers{format("st_ready_cook_%d", equipment_.level(Main))};
+        if (food & Topping1) layers.push_back("st_ready_deco_1");
+        if (food & Topping2) layers.push_back("st_ready_deco_2");
+        if (food & Topping3) layers.push_back(format("st_ready_deco_3_%d", equipment_.level(Topping3)));
+        if (food & Topping4) layers.push_back(format("st_ready_deco_4_%d", equipment_.level(Topping4)));
+        return layers;
+    }
+
+    Attachments glass(Filling state) const override {
+        const std::string glass = format("st_drink_%d_", equipment_.level(Drink));
+        Attachments layers{glass + "back", glass + "front"};
+        if (state == Filling::Running) layers.push_back(glass + "half");
+        if (state == Filling::Full) layers.insert(layers.end(), {glass + "1", glass + "2"});
+        return layers;
+    }
+
+    // A dispenser behind each glass, from which the beer runs.
+    std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton*, int number) const override {
+        static const std::array<Place, 3> places{{{{967, 255}, 54}, {{936, 330}, 53}, {{911, 397}, 52}}};
+        Sprite* dispenser = kitchen.place(kitchen.addSprite("st_drink_machine_1.png", {}), places.at(number - 1));
+        auto look = std::make_unique<PictureMachine>(
+            dispenser, Point{58, 100}, std::vector<std::string>{"st_drink_machine_2.png", "st_drink_machine_2_1.png"});
+        look->streams = {dispenser->addParticles("yellow_juice.plist", {5, 98})};
+        look->streams[0]->scale = {1, 0.4f};
+        return look;
+    }
+
+    std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
+        Sprite* oven = kitchen.place(kitchen.addSprite("st_food_machine_1.png", {}), {{918, 114}, 49, Fit::even});
+        return std::make_unique<PictureMachine>(
+            oven, Point{22, 55}, std::vector<std::string>{"st_food_machine_2.png", "st_food_machine_3.png"});
+    }
+};
+
+}  // namespace
+
+std::unique_ptr<Looks> Steak::looks(const Equipment& equipment) { return std::make_unique<SteakLooks>(equipment); }
+
+}  // namespace game
