@@ -8,8 +8,9 @@
 namespace game {
 namespace {
 
-constexpr float boardHigh = 750;
-constexpr float boardLow = 701;
+constexpr float panelY = 738;
+constexpr float boardHidden = 12;  // above the panel's middle, behind it
+constexpr float boardShown = -37;
 
 struct Panel {
     float x;
@@ -18,6 +19,9 @@ struct Panel {
 };
 constexpr std::array<Panel, 3> panels{
     {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
+
+// The board keeps its distance to the panel, which keeps its shape on screens of all shapes.
+float boardY(float abovePanel) { return panelY * state().scaleY + abovePanel * state().minscale; }
 
 const char* icon(LevelCondition condition) {
     switch (condition) {
@@ -36,10 +40,10 @@ void KitchenHeader::SetHeader() {
     const float wider = state().scaleX - state().minscale;
     boardX_ = state().minscale * panel.boardX + wider * panel.shift;
 
-    HeaderBoard_ = kitchen_.addSprite(timed ? "header_board1.png" : "header_board2.png",
-                                      {boardX_, boardHigh * state().scaleY}, 39);
+    HeaderBoard_ =
+        kitchen_.addSprite(timed ? "header_board1.png" : "header_board2.png", {boardX_, boardY(boardHidden)}, 39);
     HeaderBoard_->scale = state().minscale;
-    HeaderPanel_ = kitchen_.addSprite(format("header_%d.png", icons + 1), onScreen(panel.x, 738), 40);
+    HeaderPanel_ = kitchen_.addSprite(format("header_%d.png", icons + 1), onScreen(panel.x, panelY), 40);
     HeaderPanel_->scale = state().minscale;
     HeaderProgressBar_ = HeaderPanel_->addProgressBar("header_progress_bar.png", Fill::fromLeft, {344, 34});
     addIcons();
@@ -77,11 +81,11 @@ void KitchenHeader::showProgress(int reached) {
     HeaderProgressBar_->setPercentage(target == 0 ? 0 : static_cast<float>(reached * 100 / target));
 }
 
-void KitchenHeader::warn() { HeaderBoard_->run(moveTo(1, {boardX_, boardLow * state().scaleY})); }
+void KitchenHeader::warn() { HeaderBoard_->run(moveTo(1, {boardX_, boardY(boardShown)})); }
 
 void KitchenHeader::calm() {
     HeaderBoard_->stopActions();
-    HeaderBoard_->run(moveTo(0.1f, {boardX_, boardHigh * state().scaleY}));
+    HeaderBoard_->run(moveTo(0.1f, {boardX_, boardY(boardHidden)}));
 }
 
 }  // namespace game

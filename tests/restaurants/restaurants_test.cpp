@@ -1,8 +1,10 @@
 // What must hold in every restaurant; each new one is tested here by its record alone.
 #include <gtest/gtest.h>
 
+#include "core/economy.h"
 #include "core/restaurant.h"
 #include "engine/stand_ins/stand_ins.h"
+#include "engine/text_format.h"
 #include "restaurants/open_restaurants.h"
 #include "tests/harness/cook.h"
 
@@ -102,6 +104,33 @@ TEST_P(Restaurants, TapBoxesDoNotOverlap) {
             }
         }
     }
+}
+
+// What the shop sells is what the kitchen reads: with all goods bought by taps, everything is at its best.
+TEST_P(Restaurants, TheShopSellsUpToTheTop) {
+    const Restaurant& owner = restaurant(record.kitchenNo);
+    state().WorldNo = owner.world();
+    state().MainLevelNumber = owner.number();
+    saved().setInt(format("WhichLevel%d_%d", owner.world(), owner.number()), 25);
+    saved().setInt(format("WorldTotalCoin%d", owner.world()), 1'000'000);
+    loadEconomy();
+    play.show(GetParam().shop());
+    play.pass(3);  // until the boxes are gone
+    for (const int level : {1, 2}) {
+        for (int good = 1; good <= 11; ++good) {
+            const Node* picture = play.find(shopFile(format("%s_upgrade%d_%d.png", owner.picturePrefix, good, level)));
+            if (!picture) continue;
+            play.tap(picture);
+            play.pass(1);
+            ASSERT_TRUE(play.find("alert_upgrade_button.png")) << good;
+            play.tap(play.find("alert_upgrade_button.png"));
+            play.pass(3);
+        }
+    }
+    const Equipment best(record);
+    EXPECT_EQ(std::tuple(best.NoOfPlate, best.NoOfFrayer, best.GlassMachineValue, best.sideSlots),
+              std::tuple(4, 4, 3, 3));
+    for (const Ingredient& item : record.ingredients) EXPECT_EQ(best.level(item.part), 3) << item.part;
 }
 
 INSTANTIATE_TEST_SUITE_P(All, Restaurants, testing::ValuesIn(openRestaurants()),
