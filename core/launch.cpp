@@ -37,6 +37,7 @@ bool GameApp::applicationDidFinishLaunching() {
 void GameApp::applicationDidEnterBackground() {
     director().stopLoop();
     audio().pauseMusic();
+    saved().secure();
 }
 
 void GameApp::applicationWillEnterForeground() {

@@ -1,72 +1,94 @@
 #include "engine/saved_values.h"
 
-#include <sqlite3.h>
-
 #include <algorithm>
 #include <cstdint>
 #include <cstdio>
 #include <limits>
 #include <optional>
-#include <unordered_map>
 #include <vector>
 
+#include "engine/files.h"
 #include "engine/platform.h"
+#include "engine/sqlite/value_file.h"
 
 namespace engine {
 
-struct SavedValues::Database {
+struct SavedValues::Store {
     struct Change {
         std::string key;
         std::optional<int> before;
     };
 
-    sqlite3* file = nullptr;
-    sqlite3_stmt* writing = nullptr;
-    std::unordered_map<std::string, int> values;
+    Values values;
     std::vector<Change> changes;  // since the outermost open group began
     int openGroups = 0;
 
-    ~Database() { close(); }
+    std::string path;  // empty: nobody keeps the values
+    std::unique_ptr<ValueFile> file;
+    bool mayWrite = true;  // false beside a saved game that is there but can't be read
+    bool behind = false;   // the file lacks what a failed write should have brought
 
-    void close() {
-        sqlite3_finalize(writing);
-        sqlite3_close(file);
-        writing = nullptr;
-        file = nullptr;
+    std::string copyPath() const { return path + ".copy"; }
+
+    void open(const std::string& name) {
+        path = name;
+        file = std::make_unique<ValueFile>(path);
+        const Found found = readValues(path, values);
+        if (found != Found::everything) mayWrite = takeCopy(found);
+        secure();
     }
 
-    // A journal that is appended to: a write costs microseconds and survives the process.
-    bool open(const std::string& path) {
-        if (sqlite3_open(path.c_str(), &file) != SQLITE_OK) return false;
-        sqlite3_busy_timeout(file, 2000);
-        return run("PRAGMA journal_mode = WAL") && run("PRAGMA synchronous = NORMAL") &&
-               run("CREATE TABLE IF NOT EXISTS saved_values (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT "
-                   "ROWID") &&
-               sqlite3_prepare_v2(file, "INSERT OR REPLACE INTO saved_values VALUES (?, ?)", -1, &writing, nullptr) ==
-                   SQLITE_OK &&
-               read();
+    // Answers whether the file may be written then.
+    bool takeCopy(Found found) {
+        const Found copy = readValues(copyPath(), values);
+        if (found == Found::nothing && copy == Found::nothing) return true;
+        logLine("cannot read the saved values in " + path + (copy == Found::everything ? ": their copy is used" : ""));
+        if (found == Found::noAccess || copy == Found::noAccess) return false;
+        return found == Found::nothing || putAside();
     }
 
-    bool read() {
-        sqlite3_stmt* reading = nullptr;
-        if (sqlite3_prepare_v2(file, "SELECT key, value FROM saved_values", -1, &reading, nullptr) != SQLITE_OK) {
-            return false;
-        }
-        int result;
-        while ((result = sqlite3_step(reading)) == SQLITE_ROW) {
-            values[reinterpret_cast<const char*>(sqlite3_column_text(reading, 0))] = sqlite3_column_int(reading, 1);
-        }
-        sqlite3_finalize(reading);
-        return result == SQLITE_DONE;
+    // For somebody who can mend it.
+    bool putAside() const {
+        int number = 1;
+        const auto name = [&] { return path + ".damaged" + std::to_string(number); };
+        while (fileExists(name())) ++number;
+        if (std::rename(path.c_str(), name().c_str()) != 0) return false;
+        std::rename((path + "-wal").c_str(), (name() + "-wal").c_str());
+        return true;
     }
 
-    bool run(const std::string& statement) {
-        return file && sqlite3_exec(file, statement.c_str(), nullptr, nullptr, nullptr) == SQLITE_OK;
+    // Writes everything, even where nothing has changed: so it is known whether that works.
+    void secure() {
+        if (path.empty() || !mayWrite) return;
+        write(values);
+        file->emptyJournal();
+        if (!values.empty()) writeCopy();
+    }
+
+    // From memory, since the file may have been damaged after it was read.
+    void writeCopy() const {
+        const std::string unfinished = copyPath() + ".new";
+        removeFile(unfinished);
+        const bool complete = ValueFile(unfinished, ValueFile::Journal::without).write(values);
+        if (!complete || std::rename(unfinished.c_str(), copyPath().c_str()) != 0) removeFile(unfinished);
     }
 
     // The game goes on with what memory holds when the disk is full.
-    void check(bool written) const {
-        if (file && !written) logLine(std::string("saved values are not written: ") + sqlite3_errmsg(file));
+    void write(const Values& these) {
+        const bool written = file->write(these);
+        if (!written && !behind) logLine("saved values are not written: " + file->problem());
+        behind = !written;
+    }
+
+    void writeChanges() {
+        if (!path.empty() && mayWrite) write(behind ? values : changed());
+        changes.clear();
+    }
+
+    Values changed() const {
+        Values now;
+        for (const Change& change : changes) now[change.key] = values.at(change.key);
+        return now;
     }
 
     int get(const std::string& key) const {
@@ -76,15 +98,9 @@ struct SavedValues::Database {
 
     void set(const std::string& key, int value) {
         const auto found = values.find(key);
-        if (openGroups > 0) {
-            changes.push_back({key, found == values.end() ? std::nullopt : std::optional(found->second)});
-        }
+        changes.push_back({key, found == values.end() ? std::nullopt : std::optional(found->second)});
         values[key] = value;
-        if (!file) return;
-        sqlite3_bind_text(writing, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
-        sqlite3_bind_int(writing, 2, value);
-        check(sqlite3_step(writing) == SQLITE_DONE);
-        sqlite3_reset(writing);
+        if (openGroups == 0) writeChanges();
     }
 
     void undoChanges(std::size_t downTo) {
@@ -99,34 +115,27 @@ struct SavedValues::Database {
     }
 };
 
-SavedValues::SavedValues() : database_(std::make_unique<Database>()) {}
+SavedValues::SavedValues() : store_(std::make_unique<Store>()) {}
 SavedValues::~SavedValues() = default;
 
 void SavedValues::open(const std::string& file) {
-    database_ = std::make_unique<Database>();
-    if (database_->open(file)) return;
-    const int reason = sqlite3_errcode(database_->file);
-    logLine("cannot read the saved values in " + file + ": " + sqlite3_errmsg(database_->file));
-    database_ = std::make_unique<Database>();
-    const bool damaged = reason == SQLITE_NOTADB || reason == SQLITE_CORRUPT;
-    const auto putAside = [&](const std::string& part) {  // for somebody who can mend it
-        return std::rename((file + part).c_str(), (file + ".damaged" + part).c_str()) == 0;
-    };
-    if (!damaged || !putAside("")) return;
-    putAside("-wal");
-    putAside("-shm");
-    open(file);
+    close();
+    if (file != ":memory:") store_->open(file);
 }
 
-void SavedValues::close() { database_ = std::make_unique<Database>(); }
+void SavedValues::close() { store_ = std::make_unique<Store>(); }
 
-bool SavedValues::getBool(const std::string& key) const { return database_->get(key) != 0; }
-int SavedValues::getInt(const std::string& key) const { return database_->get(key); }
+bool SavedValues::kept() const { return store_->mayWrite && !store_->behind; }
+
+void SavedValues::secure() { store_->secure(); }
+
+bool SavedValues::getBool(const std::string& key) const { return store_->get(key) != 0; }
+int SavedValues::getInt(const std::string& key) const { return store_->get(key); }
 int SavedValues::getIntWithin(const std::string& key, int lowest, int highest) const {
     return std::clamp(getInt(key), lowest, highest);
 }
-void SavedValues::setBool(const std::string& key, bool value) { database_->set(key, value ? 1 : 0); }
-void SavedValues::setInt(const std::string& key, int value) { database_->set(key, value); }
+void SavedValues::setBool(const std::string& key, bool value) { store_->set(key, value ? 1 : 0); }
+void SavedValues::setInt(const std::string& key, int value) { store_->set(key, value); }
 int SavedValues::addInt(const std::string& key, int amount) {
     using Int = std::numeric_limits<int>;
     const std::int64_t sum = std::int64_t{getInt(key)} + amount;
@@ -134,26 +143,18 @@ int SavedValues::addInt(const std::string& key, int amount) {
     return getInt(key);
 }
 
-SavedValues::Group::Group(SavedValues& values) : values_(values), firstChange_(values.database_->changes.size()) {
-    ++values_.database_->openGroups;
-    values_.database_->check(values_.database_->run("SAVEPOINT together"));
+SavedValues::Group::Group(SavedValues& values) : store_(*values.store_), firstChange_(store_.changes.size()) {
+    ++store_.openGroups;
 }
 
 SavedValues::Group::~Group() {
-    Database& database = *values_.database_;
-    if (!committed_) {
-        database.undoChanges(firstChange_);
-        database.check(database.run("ROLLBACK TO together; RELEASE together"));
-    }
-    if (--database.openGroups == 0) database.changes.clear();
+    if (!committed_) store_.undoChanges(firstChange_);
+    --store_.openGroups;
 }
 
 void SavedValues::Group::commit() {
     committed_ = true;
-    Database& database = *values_.database_;
-    if (database.run("RELEASE together")) return;
-    database.check(false);
-    if (database.openGroups == 1) database.run("ROLLBACK");
+    if (store_.openGroups == 1) store_.writeChanges();
 }
 
 SavedValues& saved() {

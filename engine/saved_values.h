@@ -15,6 +15,8 @@ public:
 
     void open(const std::string& file);  // ":memory:" for a store that nobody keeps
     void close();
+    void secure();      // makes a copy, which stands in for the saved values when they are damaged
+    bool kept() const;  // false: what was written last would be lost at the end, for the disk is full or the like
 
     bool getBool(const std::string& key) const;  // never written: false
     int getInt(const std::string& key) const;    // never written: 0
@@ -33,6 +35,7 @@ public:
     }
 
 private:
+    struct Store;
     class Group {
     public:
         explicit Group(SavedValues& values);
@@ -40,13 +43,12 @@ private:
         void commit();
 
     private:
-        SavedValues& values_;
+        Store& store_;
         std::size_t firstChange_;
         bool committed_ = false;
     };
 
-    struct Database;
-    std::unique_ptr<Database> database_;
+    std::unique_ptr<Store> store_;
 };
 
 SavedValues& saved();

@@ -4,11 +4,11 @@
 #include <sqlite3.h>
 
 #include <cstdlib>
-#include <filesystem>
 
 #include "core/economy.h"
 #include "core/restaurant.h"
 #include "engine/text_format.h"
+#include "tests/engine/own_folder.h"
 #include "tests/harness/play.h"
 
 namespace game {
@@ -24,8 +24,8 @@ bool change(const std::string& file, const char* statement) {
 
 TEST(FreshStart, AFirstRunCutShortStartsAgain) {
     Play play;
-    const std::string file = testing::TempDir() + "cut-short.db";
-    std::filesystem::remove(file);
+    const OwnFolder folder;
+    const std::string file = folder.path + "values";
     saved().open(file);
     saved().close();
     ASSERT_TRUE(change(file,

@@ -1,14 +1,17 @@
 #include "engine/saved_values.h"
 
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <csignal>
+#include <filesystem>
 #include <limits>
 #include <stdexcept>
 
 #include "engine/files.h"
+#include "engine/platform.h"
 #include "tests/engine/own_folder.h"
 
 namespace engine {
@@ -97,18 +100,149 @@ TEST(SavedValues, NumbersStayWithinTheirRange) {
     EXPECT_EQ(values.addInt("coins", 100), std::numeric_limits<int>::max());
 }
 
-TEST(SavedValues, ADamagedFileIsPutAsideAndPlayGoesOn) {
+constexpr int sector = 512;
+constexpr int keys = 300;
+
+std::string keyOf(int number) { return "LevelValue" + std::to_string(number); }
+
+void writeGame(SavedValues& values, int value) {
+    values.together([&] {
+        for (int i = 0; i < keys; ++i) values.setInt(keyOf(i), value);
+    });
+}
+
+// What all keys read, or -1 when they differ.
+int gameIn(const SavedValues& values) {
+    const int value = values.getInt(keyOf(0));
+    for (int i = 0; i < keys; ++i)
+        if (values.getInt(keyOf(i)) != value) return -1;
+    return value;
+}
+
+TEST(SavedValues, AZeroedSectorCostsTheLastSessionAtMost) {
+    platform().log = [](const std::string&) {};
     const OwnFolder folder;
     const std::string file = folder.path + "values";
-    const std::string damaged(5000, '?');
-    writeFile(file, damaged);
     SavedValues values;
-    for (int reopened = 0; reopened < 2; ++reopened) {
+    for (const int session : {1, 2}) {
         values.open(file);
-        EXPECT_EQ(values.getInt("coins"), reopened);
-        values.setInt("coins", 1);
+        writeGame(values, session);
+        values.close();
     }
-    EXPECT_EQ(readFile(file + ".damaged"), damaged);
+    const std::string whole = *readFile(file);
+    const std::string copy = *readFile(file + ".copy");
+    ASSERT_GT(whole.size(), 10 * sector);
+    int taken = 0;
+    for (std::size_t at = 0; at < whole.size(); at += sector) {
+        std::string damaged = whole;
+        damaged.replace(at, sector, sector, '\0');
+        writeFile(file, damaged);
+        writeFile(file + ".copy", copy);
+        values.open(file);
+        const int game = gameIn(values);
+        EXPECT_TRUE(game == 1 || game == 2) << game << " after damage at " << at;
+        if (game == 1) {
+            EXPECT_EQ(readFile(file + ".damaged" + std::to_string(++taken)), damaged);
+        }
+        values.setInt(keyOf(0), 3);
+        values.open(file);
+        EXPECT_EQ(values.getInt(keyOf(0)), 3);
+        EXPECT_TRUE(values.kept());
+        values.close();
+    }
+    EXPECT_GT(taken, 10);
+    platform() = Platform();
+}
+
+TEST(SavedValues, TheCopyStandsInForAFileThatIsGoneOrCutToNothing) {
+    platform().log = [](const std::string&) {};
+    const OwnFolder folder;
+    const std::string file = folder.path + "values";
+    runAndKill([&] {  // as a phone does with an app in the background
+        SavedValues values;
+        values.open(file);
+        writeGame(values, 7);
+        values.secure();
+    });
+    SavedValues values;
+    removeFile(file);
+    values.open(file);
+    EXPECT_EQ(gameIn(values), 7);
+    values.close();
+    writeFile(file, "");
+    values.open(file);
+    EXPECT_EQ(gameIn(values), 7);
+    platform() = Platform();
+}
+
+// Without the rights of an administrator, who may write everywhere.
+template <class Work>
+int asPlainUser(Work work) {
+    const pid_t child = fork();
+    if (child == 0) {
+        if (getuid() == 0 && setuid(65534) != 0) _exit(100);
+        _exit(work());
+    }
+    int status = 0;
+    waitpid(child, &status, 0);
+    return WIFEXITED(status) ? WEXITSTATUS(status) : -1;
+}
+
+TEST(SavedValues, AGameThatCantBeWrittenIsPlayedAllTheSame) {
+    const auto play = [](const std::string& file) {
+        platform().log = [](const std::string&) {};
+        SavedValues values;
+        values.open(file);
+        const int game = gameIn(values);
+        writeGame(values, 9);
+        return values.kept() || gameIn(values) != 9 ? 101 : game;
+    };
+    for (const bool killed : {false, true}) {  // with all of the game in the journal
+        const OwnFolder folder;
+        const std::string file = folder.path + "values";
+        runAndKill([&] {
+            SavedValues values;
+            values.open(file);
+            writeGame(values, 7);
+            if (!killed) values.close();
+        });
+        std::filesystem::remove(file + "-shm");
+        std::filesystem::permissions(folder.path, std::filesystem::perms{0555});
+        EXPECT_EQ(asPlainUser([&] { return play(file); }), 7) << killed;
+
+        std::filesystem::permissions(folder.path, std::filesystem::perms{0777});
+        std::filesystem::permissions(file, std::filesystem::perms{0});
+        EXPECT_EQ(asPlainUser([&] { return play(file); }), 0) << "it can't be read, so it is never written over";
+        std::filesystem::permissions(file, std::filesystem::perms{0666});
+        SavedValues values;
+        values.open(file);
+        EXPECT_EQ(gameIn(values), 7);
+    }
+}
+
+TEST(SavedValues, AfterAFailedWriteTheNextOneWritesAll) {
+    const OwnFolder folder;
+    const std::string file = folder.path + "values";
+    std::filesystem::permissions(folder.path, std::filesystem::perms{0777});
+    const int result = asPlainUser([&] {
+        platform().log = [](const std::string&) {};
+        signal(SIGXFSZ, SIG_IGN);
+        SavedValues values;
+        values.open(file);
+        writeGame(values, 1);
+        const rlimit full{0, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
+        setrlimit(RLIMIT_FSIZE, &full);
+        writeGame(values, 2);
+        if (values.kept()) return 1;
+        setrlimit(RLIMIT_FSIZE, &free);
+        values.setInt("star", 1);
+        return values.kept() ? 0 : 2;
+    });
+    EXPECT_EQ(result, 0);
+    SavedValues values;
+    values.open(file);
+    EXPECT_EQ(gameIn(values), 2);
+    EXPECT_EQ(values.getInt("star"), 1);
 }
 
 }  // namespace
