@@ -122,6 +122,8 @@ struct GameState {
     int soundautofood = 0;
     int soundtapfood = 0;
 
+    bool isToldNotSaved = false;  // the player knows that progress can't be saved
+
     // Tables filled at launch.
     std::vector<std::string> AnimationList;
     std::array<int, 100> ClaimCount{};

@@ -5,6 +5,7 @@
 #include "core/screens.h"
 #include "core/settings.h"
 #include "engine/audio.h"
+#include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "popups/ring_alert_extra.h"
 #include "screens/screen.h"
@@ -27,6 +28,13 @@ void addDish(Node* on, const std::string& file, Point at, const std::string& ani
                                call([=] { dish->play(animations + "_s", true); }))));
 }
 
+// Holds the game until it is read.
+void tellWhenProgressIsLost() {
+    if (saved().kept() || state().isToldNotSaved) return;
+    state().isToldNotSaved = true;
+    showMessage("Your progress can't be saved now", "The disk may be full. You can play all the same.");
+}
+
 }  // namespace
 
 std::unique_ptr<Scene> MainScreen::createScene() { return Scene::with(std::make_unique<MainScreen>()); }
@@ -42,6 +50,7 @@ MainScreen::MainScreen() {
     addSprites();
     addMenuItem();
     run(sequence(wait(0.5f), call([this] { Generatebird(); })));
+    run(sequence(wait(1), call(tellWhenProgressIsLost)));
     everyFrame("checkSchedule", [this] { followRingAlertExtra(this); });
 }
 

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "core/fresh_start.h"
 #include "engine/text_format.h"
 #include "screens/loading_screen.h"
 #include "screens/main_screen.h"
@@ -61,6 +62,18 @@ TEST_F(Title, PlayOpensTheFurthestWorldWhosePicturesAreHere) {
         play.pass(1.6);
         EXPECT_TRUE(play.find(each.opens)) << each.worldsDone << each.fetched;
     }
+}
+
+TEST_F(Title, APlayerWhoseProgressCantBeSavedIsToldOnce) {
+    int told = 0;
+    platform().showMessage = [&](const std::string&, const std::string&) { ++told; };
+    openTitle();
+    EXPECT_EQ(told, 0);
+    saved().open("/dev/null/values");
+    writeFirstRunValues();
+    openTitle();
+    openTitle();
+    EXPECT_EQ(told, 1);
 }
 
 TEST_F(Title, TheBackKeyAsksBeforeLeaving) {
