@@ -40,12 +40,12 @@ void takeLife() {
 }
 
 void loadEconomy() {
-    state().TotalDiamond = saved().getInt("TotalDiamond");
-    state().TotalCoin = saved().getInt(coinsKey());
+    state().TotalDiamond = saved().getCount("TotalDiamond");
+    state().TotalCoin = saved().getCount(coinsKey());
     state().TotalLife = savedLives();
 }
 
-int savedLives() { return saved().getInt("TotalLife"); }
+int savedLives() { return saved().getIntWithin("TotalLife", 0, mostLives); }
 bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
 
 TimeLeft infiniteLifeLeft() { return timeLeft("InfiniteLife", infiniteLifeMinutes()); }
@@ -66,7 +66,7 @@ void endInfiniteLife() {
     });
 }
 
-int boosterStock(int booster) { return saved().getInt(format("BoosterNo%d", booster)); }
+int boosterStock(int booster) { return saved().getCount(format("BoosterNo%d", booster)); }
 void addBooster(int booster, int amount) {
     saved().setInt(format("BoosterNo%d", booster), std::max(0, boosterStock(booster) + amount));
 }

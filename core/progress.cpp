@@ -24,7 +24,7 @@ void openFirstLevel(int world, int restaurant) {
 }
 
 void openNextLevel() {
-    raise(highestKey());
+    saved().setInt(highestKey(), highestLevel() + 1);
     saved().setInt(levelKey("LevelValue", highestLevel()), 1);
 }
 
@@ -52,8 +52,8 @@ int keysUpTo(int world, int restaurant) {
 }
 
 int highestLevel() { return saved().getIntWithin(highestKey(), 1, lastLevel); }
-int starsWon(int level) { return saved().getInt(levelKey("LevelStarValue", level)); }
-int nextStage(int level) { return saved().getInt(levelKey("LevelValue", level)); }
+int starsWon(int level) { return saved().getIntWithin(levelKey("LevelStarValue", level), 0, 3); }
+int nextStage(int level) { return saved().getIntWithin(levelKey("LevelValue", level), 0, 4); }
 
 void chooseLevel(int level) {
     state().LevelNumber = state().Getno = level;

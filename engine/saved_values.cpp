@@ -131,6 +131,7 @@ void SavedValues::secure() { store_->secure(); }
 
 bool SavedValues::getBool(const std::string& key) const { return store_->get(key) != 0; }
 int SavedValues::getInt(const std::string& key) const { return store_->get(key); }
+int SavedValues::getCount(const std::string& key) const { return std::max(0, getInt(key)); }
 int SavedValues::getIntWithin(const std::string& key, int lowest, int highest) const {
     return std::clamp(getInt(key), lowest, highest);
 }
@@ -138,7 +139,7 @@ void SavedValues::setBool(const std::string& key, bool value) { store_->set(key,
 void SavedValues::setInt(const std::string& key, int value) { store_->set(key, value); }
 int SavedValues::addInt(const std::string& key, int amount) {
     using Int = std::numeric_limits<int>;
-    const std::int64_t sum = std::int64_t{getInt(key)} + amount;
+    const std::int64_t sum = std::int64_t{getCount(key)} + amount;
     setInt(key, static_cast<int>(std::clamp<std::int64_t>(sum, Int::min(), Int::max())));
     return getInt(key);
 }

@@ -20,11 +20,12 @@ public:
 
     bool getBool(const std::string& key) const;  // never written: false
     int getInt(const std::string& key) const;    // never written: 0
+    int getCount(const std::string& key) const;  // of things, so from 0
     // A count that sizes an array or indexes a table, brought into its range; nothing is written back.
     int getIntWithin(const std::string& key, int lowest, int highest) const;
     void setBool(const std::string& key, bool value);
     void setInt(const std::string& key, int value);
-    int addInt(const std::string& key, int amount);  // answers the sum, which ends where an int does
+    int addInt(const std::string& key, int amount);  // to a count; answers the sum, which ends where an int does
 
     // What belongs together is written together or not at all. Groups may stand inside each other.
     template <std::invocable Write>

@@ -152,7 +152,7 @@ void DailyBonusBoard::addGiftBox(int number) {
 void DailyBonusBoard::showTrack() {
     track_->setPercentage(static_cast<float>(3 * trackLength()));
     for (std::size_t i = 0; i < gifts.size(); ++i) {
-        const int missing = gifts.at(i).presents - saved().getInt("GiftBonusCount");
+        const int missing = gifts.at(i).presents - saved().getCount("GiftBonusCount");
         boxes_.at(i).noteText->text = format("Play %d more days to get this reward!", missing);
         Sprite* box = boxes_.at(i).picture;
         if (missing > 0 || box->opacity < 255 || box->busy()) continue;
@@ -169,7 +169,7 @@ void DailyBonusBoard::tap(Point at) {
     for (int number = 1; number <= static_cast<int>(gifts.size()); ++number) {
         const GiftBox& box = boxes_.at(number - 1);
         if (box.picture->opacity < 255 || !box.picture->hit(at)) continue;
-        if (saved().getInt("GiftBonusCount") >= gifts.at(number - 1).presents) {
+        if (saved().getCount("GiftBonusCount") >= gifts.at(number - 1).presents) {
             BoxOpenAction(number);
         } else {
             box.note->run(sequence(wait(0.1f), scaleTo(0.2f, 1)));

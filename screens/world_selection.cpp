@@ -89,7 +89,7 @@ void World_Selection::addKeyBar(int world) {
 
 void World_Selection::checkSchedule() {
     if (shownDownload_ != 0) followDownload();
-    const int opened = saved().getInt("WorldDoneNo") + 1;
+    const int opened = saved().getIntWithin("WorldDoneNo", 0, 2) + 1;
     if (opened != 2 && opened != 3) return;
     const std::string shown = format("IsShowWorldDoneAlert%d", opened - 1);
     if (saved().getBool(shown)) return;

@@ -4,6 +4,7 @@
 
 #include "core/economy.h"
 #include "core/game_state.h"
+#include "core/progress.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 
@@ -21,7 +22,9 @@ Payment paymentOf(int price) {
     return {coins, diamonds, coins == price, diamonds <= state().TotalDiamond};
 }
 
-int Stock::openLevel() const { return saved().getInt(format("WhichLevel%d_%d", owner().world(), owner().number())); }
+int Stock::openLevel() const {
+    return saved().getIntWithin(format("WhichLevel%d_%d", owner().world(), owner().number()), 1, lastLevel);
+}
 
 std::string Stock::key(const ShopItem& item) const { return owner().key(item.level); }
 std::string Stock::pointerKey() const { return format("isUpgradeJuicerIndication%d", owner().world()); }

@@ -36,6 +36,23 @@ TEST(Economy, MoneyAndLivesAreSavedAndMirrored) {
     EXPECT_EQ(boosterStock(DoubleCoin), 0);
 }
 
+TEST(Economy, NumbersChangedByHandCountWithinTheirRange) {
+    Play play;
+    saved().setInt("WorldTotalCoin1", -50);
+    saved().setInt("TotalDiamond", -50);
+    saved().setInt("TotalLife", 99);
+    saved().setInt("BoosterNo2", -4);
+    loadEconomy();
+    EXPECT_EQ(state().TotalCoin, 0);
+    EXPECT_EQ(state().TotalLife, mostLives);
+    addDiamonds(3);
+    EXPECT_EQ(state().TotalDiamond, 3);
+    addBooster(DoubleCoin, 1);
+    EXPECT_EQ(boosterStock(DoubleCoin), 1);
+    takeLife();
+    EXPECT_EQ(savedLives(), mostLives - 1);
+}
+
 TEST(Tasks, CountersAnnounceTheirGoalsAndStopAtTheLast) {
     Play play;
     struct Case {

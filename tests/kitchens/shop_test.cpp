@@ -147,6 +147,10 @@ TEST_F(Shop, PointsAtTheDrinkMachineOnlyWhileItsPriceIsThere) {
 }
 
 TEST_F(Shop, RevealsWhatHasOpenedOnceAndGivesTheSideMachine) {
+    saved().setInt("WhichLevel1_1", -3);  // by hand
+    enter();
+    EXPECT_TRUE(play.find("bu_upgrade1_1.png"));
+
     saved().setInt("WhichLevel1_1", 15);
     play.show(screens().shop[1]());
     EXPECT_EQ(saved().getInt("Burger_CakeNo"), 1);
