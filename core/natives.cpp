@@ -32,8 +32,6 @@ void initGameViaNative() {
     });
 }
 
-void endGame() {
-    director().post([] { director().end(); });
-}
+void endGame() { director().end(); }
 
 }  // namespace game::natives

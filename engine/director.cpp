@@ -89,7 +89,8 @@ void Director::run(std::unique_ptr<Scene> first) {
     touched_.clear();
     scene_ = std::move(first);
     if (!scene_) return;
-    ended_ = paused_ = false;  // whatever the game before was left in
+    paused_ = false;
+    ended_ = false;  // whatever the game before was left in
     loopRuns_ = true;
 }
 

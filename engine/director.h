@@ -1,6 +1,7 @@
 // Runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to scene.
 #pragma once
 
+#include <atomic>
 #include <cstdint>
 #include <functional>
 #include <memory>
@@ -34,7 +35,7 @@ public:
     void stopLoop() { loopRuns_ = false; }
     void restartLoop() { loopRuns_ = true; }
     bool loopRuns() const { return loopRuns_; }
-    void end() { ended_ = true; }
+    void end() { ended_ = true; }  // from any thread; in the background, too
     bool ended() const { return ended_; }
 
     void setFrameInterval(double seconds) { frameInterval_ = seconds; }
@@ -90,7 +91,7 @@ private:
     bool backKey_ = false;
     bool paused_ = false;
     bool loopRuns_ = true;
-    bool ended_ = false;
+    std::atomic<bool> ended_ = false;
     bool inputIgnored_ = false;
     double frameInterval_ = 1.0 / 60;
     Size visibleSize_{1024, 768};

@@ -18,6 +18,7 @@ namespace {
 GlAttributes attributes;
 ViewPlan plan;
 std::unique_ptr<View> current;
+constexpr double backgroundPause = 0.1;  // seconds between two looks at whether the game goes on or ends
 
 struct DestroyWindow {
     void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
@@ -244,7 +245,8 @@ void playInView(const std::function<void(Micros played)>& beforeFrame) {
         }
         // A display that makes the picture wait for it sets the pace; this sleep, a little shorter, then never delays
         // it.
-        std::this_thread::sleep_until(now + std::chrono::duration<double>(director().frameInterval() * 0.9));
+        const double pause = director().loopRuns() ? director().frameInterval() * 0.9 : backgroundPause;
+        std::this_thread::sleep_until(now + std::chrono::duration<double>(pause));
     }
 }
 

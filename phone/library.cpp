@@ -35,6 +35,7 @@ int SDL_main(int, char*[]) {
     if (!engine::application()) game::createGame();  // opened again, with the library still loaded
     const std::unique_ptr<char, decltype(&SDL_free)> ownFolder(SDL_GetPrefPath("", "restaurant"), SDL_free);
     if (ownFolder) engine::setWritablePath(ownFolder.get());
+    SDL_SetHint(SDL_HINT_ANDROID_BLOCK_ON_PAUSE, "0");  // the activity may end the game in the background, too
     if (game::startGame({.kind = engine::ViewPlan::Kind::window})) engine::playInView();
     game::closeGame();
     return 0;

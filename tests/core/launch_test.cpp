@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "core/natives.h"
 #include "core/screens.h"
 #include "engine/view.h"
 #include "tests/harness/play.h"
@@ -43,6 +44,19 @@ TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
     EXPECT_TRUE(director().loopRuns());
     EXPECT_FALSE(audio().musicPaused());
     planView({});
+}
+
+TEST(Launch, TheActivityEndsTheGameThatRunsAndNoLaterOne) {
+    Play play;
+    natives::endGame();
+    natives::myCppFunction();
+    play.open(std::make_unique<Layer>());
+    EXPECT_FALSE(director().ended());
+    EXPECT_TRUE(saved().getBool("V4VC_VideoAdd")) << "a watched video waits for the next game";
+
+    director().stopLoop();
+    natives::endGame();
+    EXPECT_TRUE(director().ended()) << "in the background";
 }
 
 TEST(Screens, WhatIsNotThereIsNotOpened) {

@@ -113,9 +113,8 @@ TEST_F(JavaMachine, TheLibraryPlaysTheGameUntilTheActivityEndsIt) {
     setenv("SDL_VIDEODRIVER", "dummy", 1);
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     setenv("XDG_DATA_HOME", testing::TempDir().c_str(), 1);
-    for (const bool again : {false, true}) {  // a phone may keep the library and open the game anew
-        java("leave");
-        EXPECT_EQ(director().ended(), again);
+    for (int opened = 0; opened < 2; ++opened) {  // a phone may keep the library and open the game anew
+        director().post([] { java("leave"); });
         EXPECT_EQ(SDL_main(0, nullptr), 0);
         EXPECT_TRUE(director().ended());
         EXPECT_EQ(javaCalls(), "hideAd");  // by the loading screen
