@@ -207,14 +207,19 @@ void Director::deliverMessages() {
     for (const auto& message : messages) message();
 }
 
-void Director::touchBegan(Point at) { touches_.push_back({Touch::Phase::began, at}); }
+void Director::touchBegan(Point at, Finger finger) { touches_.push_back({Touch::Phase::began, at, finger}); }
 
-void Director::touchMoved(Point at) {
-    if (!touches_.empty() && touches_.back().phase == Touch::Phase::moved) touches_.pop_back();  // only the newest
-    touches_.push_back({Touch::Phase::moved, at});
+void Director::touchMoved(Point at, Finger finger) {
+    const auto last = std::find_if(touches_.rbegin(), touches_.rend(),
+                                   [finger](const Touch& touch) { return touch.finger == finger; });
+    if (last != touches_.rend() && last->phase == Touch::Phase::moved) {
+        last->at = at;  // only the newest
+    } else {
+        touches_.push_back({Touch::Phase::moved, at, finger});
+    }
 }
 
-void Director::touchEnded(Point at) { touches_.push_back({Touch::Phase::ended, at}); }
+void Director::touchEnded(Point at, Finger finger) { touches_.push_back({Touch::Phase::ended, at, finger}); }
 
 void Director::backKey() { backKey_ = true; }
 
@@ -225,26 +230,42 @@ void Director::deliverInput() {
 
 void Director::deliver(const Touch& touch) {
     if (!scene_ || fading() || inputIgnored_) return;
-    if (touch.phase == Touch::Phase::began) {
-        touched_.clear();
-        for (Layer* layer : layersFromTheTop(*scene_)) {
-            if (layer->scene() != scene_.get()) continue;  // removed by one above
-            if (layer->touchOn()) {
-                touched_.push_back(layer);
-                if (layer->onTouchesBegan(touch.at)) break;
-            }
-            if (layer->modal() || fading()) break;
-        }
-        return;
-    }
-    const auto heard = touched_;
-    for (Layer* layer : heard) {
-        const bool there = std::ranges::find(touched_, layer) != touched_.end() && layer->scene() == scene_.get();
+    if (touch.phase == Touch::Phase::began) return deliverBegan(touch);
+    const auto isOurs = [&](const Touched& each) { return each.finger == touch.finger; };
+    const auto before = touched_;
+    for (const Touched& each : before) {
+        if (!isOurs(each)) continue;
+        Layer* layer = each.layer;
+        const bool there =
+            std::ranges::find(touched_, layer, &Touched::layer) != touched_.end() && layer->scene() == scene_.get();
         if (!there || fading() || !layer->touchOn()) continue;
         if (touch.phase == Touch::Phase::moved) layer->onTouchesMoved(touch.at);
         if (touch.phase == Touch::Phase::ended) layer->onTouchesEnded(touch.at);
     }
-    if (touch.phase == Touch::Phase::ended) touched_.clear();
+    if (touch.phase == Touch::Phase::ended) std::erase_if(touched_, isOurs);
+}
+
+void Director::deliverBegan(const Touch& touch) {
+    std::erase_if(touched_, [&](const Touched& each) { return each.finger == touch.finger; });
+    for (Layer* layer : layersFromTheTop(*scene_)) {
+        if (layer->scene() != scene_.get()) continue;  // removed by one above
+        if (layer->touchOn()) {
+            const bool taken = layer->onTouchesBegan(touch.at);
+            follow({layer, touch.finger, taken});
+            if (taken) break;
+        }
+        if (layer->modal() || fading()) break;
+    }
+}
+
+// Two fingers can't drag one layer: it follows the last one that it took.
+void Director::follow(const Touched& touched) {
+    const auto known = std::ranges::find(touched_, touched.layer, &Touched::layer);
+    if (known == touched_.end()) {
+        touched_.push_back(touched);
+    } else if (touched.taken || !known->taken) {
+        *known = touched;
+    }
 }
 
 void Director::deliverBackKey() {

@@ -47,10 +47,13 @@ public:
     void frame(Micros step = frameTime);
     void draw(Canvas& canvas);
 
-    // Input from the view, in screen pixels from the lower left corner; delivered at the start of the next frame.
-    void touchBegan(Point at);
-    void touchMoved(Point at);
-    void touchEnded(Point at);
+    // Input from the view, in screen pixels from the lower left corner; delivered at the start of the next frame. Each
+    // finger is a touch of its own, with a number that it keeps until it is lifted; the mouse is one more.
+    using Finger = std::int64_t;
+    static constexpr Finger mouse = -1;
+    void touchBegan(Point at, Finger finger = mouse);
+    void touchMoved(Point at, Finger finger = mouse);
+    void touchEnded(Point at, Finger finger = mouse);
     void backKey();
     void ignoreInput(bool ignored) { inputIgnored_ = ignored; }  // while the activity covers the game
 
@@ -63,16 +66,26 @@ private:
     struct Touch {
         enum class Phase { began, moved, ended } phase;
         Point at;
+        Finger finger;
+    };
+    struct Touched {
+        Layer* layer;
+        Finger finger;
+        bool taken;
     };
 
     void start(std::shared_ptr<RunningAction> action);
     void start(std::shared_ptr<ScheduledCall> call);
     void keepUntilFrameEnds(std::unique_ptr<Node> removed) { removed_.push_back(std::move(removed)); }
-    void forget(Layer* layer) { std::erase(touched_, layer); }
+    void forget(Layer* layer) {
+        std::erase_if(touched_, [layer](const Touched& each) { return each.layer == layer; });
+    }
 
     void deliverMessages();
     void deliverInput();
     void deliver(const Touch& touch);
+    void deliverBegan(const Touch& touch);
+    void follow(const Touched& touched);
     void deliverBackKey();
     void advanceActions(Micros step);
     void callScheduled(Micros step);
@@ -84,7 +97,7 @@ private:
     std::vector<std::shared_ptr<RunningAction>> actions_;
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
     std::vector<Touch> touches_;
-    std::vector<Layer*> touched_;  // who heard the touch begin
+    std::vector<Touched> touched_;  // who heard a touch begin and hears its moves and its end
     std::vector<std::function<void()>> messages_;
     std::mutex messagesLock_;
     std::uint64_t frame_ = 0;

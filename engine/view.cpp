@@ -164,20 +164,41 @@ private:
 
     Point place(int x, int y) const { return {static_cast<float>(x), plan.size.height - static_cast<float>(y)}; }
 
+    // SDL also tells each touch as if a mouse had made it, and on phones the other way round: each counts once.
+    static bool ofMouse(Uint32 which, bool leftButton) { return leftButton && which != SDL_TOUCH_MOUSEID; }
+
+    static bool ofTouchScreen(const SDL_TouchFingerEvent& touch) {
+        if (touch.touchId == SDL_MOUSE_TOUCHID) return false;
+        const SDL_TouchDeviceType device = SDL_GetTouchDeviceType(touch.touchId);  // a touchpad moves the mouse
+        return device != SDL_TOUCH_DEVICE_INDIRECT_ABSOLUTE && device != SDL_TOUCH_DEVICE_INDIRECT_RELATIVE;
+    }
+
+    void readTouch(const SDL_TouchFingerEvent& touch) const {
+        if (!ofTouchScreen(touch)) return;
+        const Point at{touch.x * plan.size.width, (1 - touch.y) * plan.size.height};
+        if (touch.type == SDL_FINGERDOWN) director().touchBegan(at, touch.fingerId);
+        if (touch.type == SDL_FINGERMOTION) director().touchMoved(at, touch.fingerId);
+        if (touch.type == SDL_FINGERUP) director().touchEnded(at, touch.fingerId);
+    }
+
     void read(const SDL_Event& event) {
         switch (event.type) {
             case SDL_QUIT: closed_ = true; break;
             case SDL_MOUSEBUTTONDOWN:
-                if (event.button.button == SDL_BUTTON_LEFT)
+                if (ofMouse(event.button.which, event.button.button == SDL_BUTTON_LEFT))
                     director().touchBegan(place(event.button.x, event.button.y));
                 break;
             case SDL_MOUSEMOTION:
-                if (event.motion.state & SDL_BUTTON_LMASK) director().touchMoved(place(event.motion.x, event.motion.y));
+                if (ofMouse(event.motion.which, event.motion.state & SDL_BUTTON_LMASK))
+                    director().touchMoved(place(event.motion.x, event.motion.y));
                 break;
             case SDL_MOUSEBUTTONUP:
-                if (event.button.button == SDL_BUTTON_LEFT)
+                if (ofMouse(event.button.which, event.button.button == SDL_BUTTON_LEFT))
                     director().touchEnded(place(event.button.x, event.button.y));
                 break;
+            case SDL_FINGERDOWN:
+            case SDL_FINGERMOTION:
+            case SDL_FINGERUP: readTouch(event.tfinger); break;
             case SDL_KEYUP:
                 if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK) director().backKey();
                 break;

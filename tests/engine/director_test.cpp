@@ -195,6 +195,30 @@ TEST_F(Scenes, ALayerAddedDuringATouchDoesNotHearIt) {
     EXPECT_EQ(notes, "xxm");
 }
 
+TEST_F(Scenes, EachFingerIsATouchOfItsOwn) {
+    auto* header = screen->add(std::make_unique<Listener>("h", true), 5);
+    director().touchBegan({1, 1}, 1);
+    frames(1);
+    header->TouchStatus(false);
+    auto* kitchen = screen->add(std::make_unique<Listener>("k", true), 4);
+    director().touchBegan({2, 2}, 2);
+    frames(1);
+    header->TouchStatus(true);
+    for (const int finger : {1, 2, 1, 2}) director().touchMoved({3, 3}, finger);
+    director().touchEnded({3, 3}, 1);
+    frames(1);
+    EXPECT_EQ(notes, "hkhmkmhe");
+
+    notes.clear();
+    header->remove();
+    director().touchBegan({4, 4}, 3);  // while the second still rests there
+    director().touchMoved({5, 5}, 2);
+    director().touchMoved({5, 5}, 3);
+    frames(1);
+    EXPECT_EQ(notes, "kkm");
+    kitchen->remove();
+}
+
 TEST_F(Scenes, HitsAreMeasuredInTheParentsSpaceAndNotThroughNothing) {
     screen->scale = 2;
     auto* view =

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <cstdlib>
+#include <utility>
 
 #include "engine/director.h"
 
@@ -57,11 +58,33 @@ TEST(WindowView, HandsInputAndPausesToTheGame) {
     send(SDL_KEYUP, [](SDL_Event& event) { event.key.keysym.sym = SDLK_ESCAPE; });
     view()->readInput();
     director().frame();
+    EXPECT_EQ(std::exchange(heard, {}), (std::vector<std::string>{"down 100,400", "up", "back"}));
+
+    const auto finger = [](SDL_TouchID device, SDL_FingerID number, float x) {
+        return [=](SDL_Event& event) {
+            event.tfinger.touchId = device;
+            event.tfinger.fingerId = number;
+            event.tfinger.x = x;
+            event.tfinger.y = 0.25f;  // from above
+        };
+    };
+    send(SDL_FINGERDOWN, finger(1, 0, 0.5f));
+    send(SDL_MOUSEBUTTONDOWN, [&](SDL_Event& event) {  // the same touch, told again
+        click(event);
+        event.button.which = SDL_TOUCH_MOUSEID;
+    });
+    send(SDL_FINGERDOWN, finger(1, 1, 0.75f));  // while the first one rests
+    send(SDL_FINGERDOWN, finger(SDL_MOUSE_TOUCHID, 0, 0.1f));
+    send(SDL_FINGERUP, finger(1, 1, 0.75f));
+    view()->readInput();
+    director().frame();
+    EXPECT_EQ(std::exchange(heard, {}), (std::vector<std::string>{"down 320,360", "down 480,360", "up"}));
+
     for (const Uint8 change : {SDL_WINDOWEVENT_MINIMIZED, SDL_WINDOWEVENT_RESTORED}) {
         send(SDL_WINDOWEVENT, [&](SDL_Event& event) { event.window.event = change; });
     }
     view()->readInput();
-    EXPECT_EQ(heard, (std::vector<std::string>{"down 100,400", "up", "back", "background", "foreground"}));
+    EXPECT_EQ(heard, (std::vector<std::string>{"background", "foreground"}));
     EXPECT_FALSE(view()->closed());
     send(SDL_QUIT, [](SDL_Event&) {});
     view()->readInput();
