@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
+#include <utility>
 
 #include "engine/files.h"
 #include "engine/platform.h"
@@ -15,10 +16,22 @@ namespace {
 constexpr float turnedPiece = 128;     // without a graphics card, SDL mixes up the parts of larger turned pictures
 constexpr int framesToKeepText = 120;  // of a text that is not shown any more, such as a clock's last second
 
+// A background is painted a little over its edges. Its soft border is left out: it would be seen where two of them
+// meet.
+Rect withoutBorder(const Rect& area, Size picture) {
+    if (picture.width < 1024 || picture.height < 768) return area;
+    const float left = std::max(area.x, -1.0f), low = std::max(area.y, -1.0f);
+    return {left, low, std::min(area.x + area.width, picture.width + 1) - left,
+            std::min(area.y + area.height, picture.height + 1) - low};
+}
+
 }  // namespace
 
 SdlCanvas::SdlCanvas(SDL_Renderer* renderer, Size size, float density)
-    : renderer_(renderer), size_(size), density_(density), sharpness_(density * std::max(1.0f, size.height / 768)) {}
+    : renderer_(renderer), size_(size), density_(density), sharpness_(density * std::max(1.0f, size.height / 768)) {
+    SDL_RendererInfo info;
+    wholePixels_ = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_SOFTWARE);
+}
 
 SdlCanvas::~SdlCanvas() {
     for (auto& [file, painted] : pictures_) SDL_DestroyTexture(painted.texture);
@@ -53,6 +66,7 @@ SdlCanvas::Painted SdlCanvas::upload(const Painting& painting, Size size) {
     painted.size = size;
     if (!painting.pixels) return painted;
     painted.texture = SDL_CreateTextureFromSurface(renderer_, painting.pixels.get());
+    check(painted.texture ? 0 : -1);
     if (!painted.texture) return painted;
     SDL_SetTextureBlendMode(painted.texture, SDL_BLENDMODE_BLEND);
     SDL_SetTextureScaleMode(painted.texture, SDL_ScaleModeLinear);
@@ -84,7 +98,8 @@ SdlCanvas::Painted* SdlCanvas::pictureOf(const std::string& file, const Transfor
 }
 
 void SdlCanvas::picture(const std::string& file, const Transform& toScreen, int opacity) {
-    if (Painted* painted = pictureOf(file, toScreen)) show(*painted, painted->area, toScreen, opacity);
+    if (Painted* painted = pictureOf(file, toScreen))
+        show(*painted, withoutBorder(painted->area, painted->size), toScreen, opacity);
 }
 
 void SdlCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
@@ -120,6 +135,11 @@ void SdlCanvas::text(const std::string& text, const TextStyle& style, const Tran
     show(kept->second, kept->second.area, toScreen, opacity);
 }
 
+void SdlCanvas::check(int answer) {
+    if (answer == 0 || std::exchange(failed_, true)) return;
+    logLine(std::string("a picture can't be drawn: ") + SDL_GetError());
+}
+
 SDL_FPoint SdlCanvas::onRenderer(Point onScreen) const {
     return {onScreen.x * density_, (size_.height - onScreen.y) * density_};
 }
@@ -143,6 +163,9 @@ void SdlCanvas::showTurned(const Painted& painted, Rect part, const Transform& t
     }
 }
 
+// Without a graphics card SDL cuts off the fractions of a place and of a size: pictures that meet would come apart.
+float SdlCanvas::edge(float place) const { return wholePixels_ ? std::floor(place + 0.51f) : place; }
+
 void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity) {
     if (opacity != painted.opacity) {
         SDL_SetTextureAlphaMod(painted.texture, static_cast<Uint8>(std::min(opacity, 255)));
@@ -150,8 +173,9 @@ void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScre
     }
     const SDL_FPoint one = onRenderer(toScreen.apply({part.x, part.y}));
     const SDL_FPoint other = onRenderer(toScreen.apply({part.x + part.width, part.y + part.height}));
-    const SDL_FRect target{std::min(one.x, other.x), std::min(one.y, other.y), std::abs(one.x - other.x),
-                           std::abs(one.y - other.y)};
+    const float left = edge(std::min(one.x, other.x)), right = edge(std::max(one.x, other.x));
+    const float top = edge(std::min(one.y, other.y)), low = edge(std::max(one.y, other.y));
+    const SDL_FRect target{left, top, right - left, low - top};
     SDL_Rect source{};
     const SDL_Rect* piece = nullptr;
     if (const Rect& area = painted.area; part != area) {
@@ -166,9 +190,10 @@ void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScre
     }
     const int flip = (toScreen.a < 0 ? SDL_FLIP_HORIZONTAL : 0) | (toScreen.d < 0 ? SDL_FLIP_VERTICAL : 0);
     if (flip) {
-        SDL_RenderCopyExF(renderer_, painted.texture, piece, &target, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
+        check(SDL_RenderCopyExF(renderer_, painted.texture, piece, &target, 0, nullptr,
+                                static_cast<SDL_RendererFlip>(flip)));
     } else {
-        SDL_RenderCopyF(renderer_, painted.texture, piece, &target);
+        check(SDL_RenderCopyF(renderer_, painted.texture, piece, &target));
     }
 }
 
@@ -180,10 +205,12 @@ void SdlCanvas::showCorners(const Painted& painted, const std::vector<Point>& co
         for (const Point corner : {corners[0], corners[i], corners[i + 1]}) {
             vertices_.push_back({onRenderer(toScreen.apply(corner)),
                                  {255, 255, 255, static_cast<Uint8>(std::min(opacity, 255))},
-                                 {(corner.x - area.x) / area.width, 1 - (corner.y - area.y) / area.height}});
+                                 {std::clamp((corner.x - area.x) / area.width, 0.0f, 1.0f),
+                                  std::clamp(1 - (corner.y - area.y) / area.height, 0.0f, 1.0f)}});
         }
     }
-    SDL_RenderGeometry(renderer_, painted.texture, vertices_.data(), static_cast<int>(vertices_.size()), nullptr, 0);
+    check(SDL_RenderGeometry(renderer_, painted.texture, vertices_.data(), static_cast<int>(vertices_.size()), nullptr,
+                             0));
 }
 
 void SdlCanvas::pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) {

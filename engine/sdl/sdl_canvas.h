@@ -48,12 +48,16 @@ private:
     void showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showCorners(const Painted& painted, const std::vector<Point>& corners, const Transform& toScreen, int opacity);
     SDL_FPoint onRenderer(Point onScreen) const;
+    float edge(float place) const;
+    void check(int answer);  // of SDL: the first failure is told
     void dropOldTexts();
 
     SDL_Renderer* renderer_;
     Size size_;
     float density_;
     float sharpness_;  // pixels per unit of what is painted here: the layout grows with the screen
+    bool wholePixels_;
+    bool failed_ = false;
     int frame_ = 0;
     int paintedIn_ = 0;  // the last frame in which something new was painted
     std::unordered_map<std::string, Painted> pictures_;

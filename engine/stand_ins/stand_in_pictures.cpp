@@ -14,10 +14,15 @@ constexpr int deepestPicture = 4;  // pictures within pictures
 constexpr Size unknownSize{100, 100};
 constexpr float screenWidth = 1024;
 
-// A background reaches over the edges of the screen: its soft border would show as a thin line around it.
-Rect ground(Rect whole) {
-    if (whole.width < screenWidth) return whole;
-    return {whole.x - 2, whole.y - 2, whole.width + 4, whole.height + 4};
+// What goes to the edges of a background reaches over them: its soft border would show as a thin line around the screen
+// and where two backgrounds meet.
+Rect overEdges(Rect area, Rect whole) {
+    constexpr float over = 2;
+    const float left = area.x <= whole.x ? over : 0;
+    const float below = area.y <= whole.y ? over : 0;
+    const float right = area.x + area.width >= whole.x + whole.width ? over : 0;
+    const float above = area.y + area.height >= whole.y + whole.height ? over : 0;
+    return {area.x - left, area.y - below, area.width + left + right, area.height + below + above};
 }
 
 Size circleOf(const TableEntry& entry, Rect whole) {  // two radii make an oval
@@ -40,7 +45,8 @@ Shape shapeFrom(const TableEntry& entry, Rect whole) {
 
     if (entry.has("panel")) {
         shape.colour = entry.colour("panel").value_or(Colour{});
-        const Rect area = entry.rect("at").value_or(ground(whole));
+        Rect area = entry.rect("at").value_or(whole);
+        if (whole.width >= screenWidth && shape.round == 0 && shape.turn == 0) area = overEdges(area, whole);
         shape.at = {area.x + area.width / 2, area.y + area.height / 2};
         shape.area = {area.width, area.height};
     } else if (entry.has("circle")) {

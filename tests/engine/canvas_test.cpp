@@ -60,10 +60,14 @@ protected:
         ASSERT_EQ(drawn_->w, 200);
     }
 
-    char at(int x, int y) const {  // r, g, b, k(black) or ? for a mixture; counted from the lower left corner
+    Uint32 colourAt(int x, int y) const {  // counted from the lower left corner
         const auto* line =
             reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) + (99 - y) * drawn_->pitch);
-        switch (line[x] & 0xffffffU) {
+        return line[x] & 0xffffffU;
+    }
+
+    char at(int x, int y) const {  // r, g, b, k(black) or ? for a mixture
+        switch (colourAt(x, y)) {
             case 0xff0000: return 'r';
             case 0x0000ff: return 'b';
             case 0: return 'k';
@@ -135,6 +139,26 @@ TEST_F(Drawn, ASpriteMayShowAPartOfItsPicture) {
     draw();
     EXPECT_EQ((std::string{at(15, 50), at(25, 50), at(35, 50), at(75, 50), at(85, 50), at(50, 75)}), "krrbkk");
     EXPECT_EQ((std::string{at(115, 50), at(125, 50), at(165, 50), at(175, 50), at(185, 50)}), "kbrrk");
+}
+
+TEST_F(Drawn, PicturesThatMeetLeaveNoLineBetweenThem) {
+    scene->scale = 1.33f;
+    for (const float x : {60 - 512.0f, 60 + 512.0f}) scene->addSprite("wa1_bg_2.png", {x, 384 - 20});  // painted
+    for (int i = 0; i < 4; ++i) scene->addSprite("red.png", {21.3f + 40 * static_cast<float>(i), 55});
+    draw();
+    for (int x = 3; x < 197; ++x) {
+        EXPECT_EQ(at(x, 75), 'r') << x;
+        EXPECT_EQ(colourAt(x, 20), colourAt(3, 20)) << x;
+    }
+}
+
+TEST_F(Drawn, ATurnedTextIsThereOnEveryScreen) {
+    for (int size = 15; size < 45; size += 5)
+        scene->addLabel("12/25", {.size = static_cast<float>(size)}, {300, 300})->rotation = -30;
+    director().run(std::move(scene));
+    planView({ViewPlan::Kind::picture, {1280, 800}, 1});
+    director().draw(makeView("")->canvas());
+    EXPECT_EQ(log, std::vector<std::string>{});
 }
 
 TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
