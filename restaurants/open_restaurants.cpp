@@ -3,6 +3,7 @@
 #include "restaurants/burger/burger.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/steak/steak.h"
+#include "restaurants/waffle/waffle.h"
 
 namespace game {
 
@@ -11,6 +12,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Burger::record(), Burger::createScene, Burger_Upgrade::createScene},
         {&Hotdog::record(), Hotdog::createScene, Hotdog_Upgrade::createScene},
         {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
+        {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
     };
     return all;
 }
