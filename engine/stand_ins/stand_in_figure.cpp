@@ -5,9 +5,7 @@
 namespace engine {
 namespace {
 
-Move moveOf(const TableEntry& entry) {
-    return entry.oneOf("move", {"still", "hop", "bob", "shake", "spin", "pulse", "sway", "wave", "blink"}, Move::still);
-}
+Move moveOf(const TableEntry& entry) { return entry.oneOf("move", moveNames, Move::still); }
 
 float secondsOf(const TableEntry& entry) { return std::max(0.01f, entry.number("seconds", 1)); }
 

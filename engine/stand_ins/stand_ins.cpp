@@ -10,6 +10,7 @@
 #include "engine/files.h"
 #include "engine/platform.h"
 #include "engine/stand_ins/stand_in_figure.h"
+#include "engine/stand_ins/table_check.h"
 
 namespace engine {
 namespace {
@@ -21,17 +22,6 @@ std::string lastPartsOf(const std::string& file) {
     return file.substr(file.rfind('/', name - 1) + 1);
 }
 
-// Whatever is listed to be drawn must say what it is.
-bool isDrawing(const rapidjson::Value& shapes) {
-    return shapes.IsArray() && std::all_of(shapes.Begin(), shapes.End(), [](const rapidjson::Value& shape) {
-               const auto has = [&](const char* kind) { return shape.HasMember(kind); };
-               return shape.IsObject() &&
-                      std::ranges::any_of(
-                          std::initializer_list<const char*>{"panel", "circle", "arc", "emoji", "text", "picture"},
-                          has);
-           });
-}
-
 ParticleLook particleLook(const std::optional<TableEntry>& entry) {
     ParticleLook look;
     Shape grain;
@@ -40,7 +30,7 @@ ParticleLook particleLook(const std::optional<TableEntry>& entry) {
     if (entry) {
         look.size = entry->number("size", look.size);
         look.seconds = std::max(0.1f, entry->number("seconds", look.seconds));
-        look.drift = entry->oneOf("move", {"burst", "rise", "fall", "glow"}, Drift::burst);
+        look.drift = entry->oneOf("move", driftNames, Drift::burst);
         const Point spread = entry->point("spread").value_or(Point{4 * look.size, 4 * look.size});
         look.spread = {spread.x, spread.y};
         if (entry->has("emoji")) grain.words = entry->text("emoji");
@@ -67,7 +57,13 @@ public:
     }
 
     StandInPictures pictures;
-    std::vector<std::string> faults;
+
+    std::vector<std::string> faults() const {
+        TableCheck check(pictures.entries);
+        check.faults = unread_;
+        for (const auto& [file, table] : files_) check.check(file, *table);
+        return check.faults;
+    }
 
     bool knows(const std::string& name) const {
         return pictures.entries.find(name) || figures_.find(name) || particles_.find(name);
@@ -94,41 +90,21 @@ private:
         if (document->HasParseError() || !document->IsObject()) {
             const std::string why =
                 document->HasParseError() ? rapidjson::GetParseError_En(document->GetParseError()) : "it is no object";
-            fault(file + ": " + why + " (at byte " + std::to_string(document->GetErrorOffset()) + ")");
+            unread_.push_back(file + ": " + why + " (at byte " + std::to_string(document->GetErrorOffset()) + ")");
+            logLine("stand-in pictures: " + unread_.back());
             return;
         }
         for (const auto& [section, entries] :
              {std::pair{"pictures", &pictures.entries}, {"skeletons", &figures_}, {"particles", &particles_}}) {
             const auto list = document->FindMember(section);
             if (list == document->MemberEnd() || !list->value.IsObject()) continue;
-            for (const auto& member : list->value.GetObject()) {
-                check(file + ": " + member.name.GetString(), member.value);
-                entries->add(member.name.GetString(), member.value);
-            }
+            for (const auto& member : list->value.GetObject()) entries->add(member.name.GetString(), member.value);
         }
-        files_.push_back(std::move(document));
+        files_.emplace_back(file, std::move(document));
     }
 
-    // Looks for shapes of no kind in all lists named "draw", and in those of the slots.
-    void check(const std::string& name, const rapidjson::Value& entry, bool ofSlots = false) {
-        if (entry.IsArray()) {
-            for (const auto& each : entry.GetArray()) check(name, each);
-        }
-        if (!entry.IsObject()) return;
-        for (const auto& member : entry.GetObject()) {
-            const std::string key = member.name.GetString();
-            if ((ofSlots || key == "draw") && !isDrawing(member.value))
-                fault(name + ": " + key + " has a shape of no kind");
-            check(name, member.value, key == "slots");
-        }
-    }
-
-    void fault(const std::string& line) {
-        faults.push_back(line);
-        logLine("stand-in pictures: " + line);
-    }
-
-    std::vector<std::unique_ptr<rapidjson::Document>> files_;
+    std::vector<std::pair<std::string, std::unique_ptr<rapidjson::Document>>> files_;
+    std::vector<std::string> unread_;
     TableEntries figures_;
     TableEntries particles_;
     std::unordered_map<std::string, std::unique_ptr<Figure>> madeFigures_;
@@ -158,7 +134,7 @@ Size pictureSize(const std::string& file) {
 }
 
 bool hasStandIn(const std::string& name) { return table().knows(lastPartsOf(name)); }
-std::vector<std::string> standInFaults() { return table().faults; }
+std::vector<std::string> standInFaults() { return table().faults(); }
 
 const Drawing& pictureStandIn(const std::string& file) { return table().pictures.find(lastPartsOf(file)).draw; }
 const Figure& figureStandIn(const std::string& file) { return table().figure(lastPartsOf(file)); }

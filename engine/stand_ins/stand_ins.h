@@ -2,6 +2,7 @@
 // moves. The table is the folder resources/stand-ins; its README tells how to write an entry.
 #pragma once
 
+#include <initializer_list>
 #include <optional>
 #include <string>
 #include <vector>
@@ -43,6 +44,8 @@ using Drawing = std::vector<Shape>;
 const Drawing& pictureStandIn(const std::string& file);
 
 enum class Move { still, hop, bob, shake, spin, pulse, sway, wave, blink };
+inline constexpr std::initializer_list<const char*> moveNames = {"still", "hop",  "bob",  "shake", "spin",
+                                                                 "pulse", "sway", "wave", "blink"};
 
 struct FigurePart {  // of a figure: what moves as one piece
     Drawing draw;
@@ -75,6 +78,7 @@ public:
 const Figure& figureStandIn(const std::string& file);
 
 enum class Drift { burst, rise, fall, glow };
+inline constexpr std::initializer_list<const char*> driftNames = {"burst", "rise", "fall", "glow"};
 
 struct ParticleLook {
     Drift drift = Drift::burst;

@@ -4,12 +4,42 @@
 #include <rapidjson/document.h>
 
 #include "engine/pictures.h"
+#include "engine/stand_ins/table_check.h"
 #include "engine/stand_ins/table_entry.h"
 
 namespace engine {
 namespace {
 
-TEST(StandIns, EveryEntryOfTheTableCanBeRead) { EXPECT_EQ(standInFaults(), std::vector<std::string>{}); }
+TEST(StandIns, TheTableHasNoMistakes) { EXPECT_EQ(standInFaults(), std::vector<std::string>{}); }
+
+TEST(StandIns, AMistakeIsToldWithItsPlace) {
+    rapidjson::Document table;
+    table.Parse(R"({
+      "pictures": {
+        "dot_%d.png": {"size": [9, 9], "draw": [{"circle": ["#ff0000", "red"]}, {"emojy": "🍕"}]},
+        "two.png": {"sise": [9, 9], "draw": [{"picture": "dot_7.png"}, {"picture": "dots.png"}]}},
+      "skeletons": {
+        "cook_ani": {"slots": {"pan_%d_%d": [{"picture": "dot_$2.png"}, {"picture": "dot_$3.png"}]},
+                     "animations": {"cook_a": {"move": "jump"}}}},
+      "particles": {"smoke.plist": {"puff": "#12345", "move": "rise"}}})");
+    ASSERT_FALSE(table.HasParseError());
+    TableEntries pictures;
+    pictures.addAll(&table["pictures"]);
+    TableCheck check(pictures);
+    check.check("a.json", table);
+    EXPECT_EQ(check.faults, (std::vector<std::string>{
+                                "a.json: dot_%d.png: there is no colour \"red\"",
+                                "a.json: dot_%d.png: a shape of no kind",
+                                "a.json: two.png: \"sise\" means nothing in a drawing",
+                                "a.json: two.png: there is no picture \"dots.png\"",
+                                "a.json: cook_ani: pan_%d_%d: there is no picture \"dot_$3.png\"",
+                                "a.json: cook_ani: cook_a: there is no move \"jump\"",
+                                "a.json: smoke.plist: there is no colour \"#12345\"",
+                            }));
+    check.faults.clear();
+    check.check("b.json", table);
+    EXPECT_EQ(check.faults.front(), "b.json: dot_%d.png: is in a.json already");
+}
 
 TEST(StandIns, ANameWithNumbersFindsItsEntryAndFillsIt) {
     EXPECT_EQ(pictureSize("black_screen.png"), (Size{1024, 768}));
