@@ -24,22 +24,23 @@ Node* findIn(Node& node, const std::string& wanted) {
     return nullptr;
 }
 
-void collectNotDrawn(const Node& node, std::set<std::string>& names) {
-    const auto note = [&](const std::string& file) {
-        if (!hasStandIn(file)) names.insert(file);
-    };
-    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) note(sprite->picture());
-    if (const auto* bar = dynamic_cast<const ProgressBar*>(&node)) note(bar->picture());
-    if (const auto* particles = dynamic_cast<const Particles*>(&node)) note(particles->file());
+void collectFiles(const Node& node, std::set<std::string>& files) {
+    if (const auto* sprite = dynamic_cast<const Sprite*>(&node)) files.insert(sprite->picture());
+    if (const auto* bar = dynamic_cast<const ProgressBar*>(&node)) files.insert(bar->picture());
+    if (const auto* particles = dynamic_cast<const Particles*>(&node)) files.insert(particles->file());
+    if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) files.insert(skeleton->file());
+    for (const auto& child : node.children()) collectFiles(*child, files);
+}
+
+void collectNotDrawnAttachments(const Node& node, std::set<std::string>& names) {
     if (const auto* skeleton = dynamic_cast<const Skeleton*>(&node)) {
-        note(skeleton->file());
         const Figure& figure = figureStandIn(skeleton->file());
         for (const auto& [slot, attachment] : skeleton->slots()) {
             if (!figure.attachment(slot) && !figure.attachment(attachment))
                 names.insert(skeleton->file() + ": " + slot);
         }
     }
-    for (const auto& child : node.children()) collectNotDrawn(*child, names);
+    for (const auto& child : node.children()) collectNotDrawnAttachments(*child, names);
 }
 
 }  // namespace
@@ -143,9 +144,16 @@ Node* Play::find(const std::string& pictureOrText) const {
     return director().scene() ? findIn(*director().scene(), pictureOrText) : nullptr;
 }
 
-std::set<std::string> Play::notDrawn() const {
+std::set<std::string> Play::files() const {
     std::set<std::string> names;
-    if (director().scene()) collectNotDrawn(*director().scene(), names);
+    if (director().scene()) collectFiles(*director().scene(), names);
+    return names;
+}
+
+std::set<std::string> Play::notDrawn() const {
+    std::set<std::string> names = files();
+    std::erase_if(names, hasStandIn);
+    if (director().scene()) collectNotDrawnAttachments(*director().scene(), names);
     return names;
 }
 

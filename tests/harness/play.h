@@ -57,7 +57,8 @@ public:
     // The first node of the running scene that shows this picture or text, or null.
     Node* find(const std::string& pictureOrText) const;
     bool heard(const std::string& sound) const;  // since the start of the test
-    std::set<std::string> notDrawn() const;      // pictures and attachments of the running scene that nobody drew
+    std::set<std::string> files() const;         // of all pictures, figures and particles in the running scene
+    std::set<std::string> notDrawn() const;      // those that nobody drew, and attachments
 
     // Draws the running scene into a PNG, to look at what a test sees; false where that fails.
     bool savePicture(const std::string& file) const;

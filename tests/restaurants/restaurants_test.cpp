@@ -29,6 +29,19 @@ class Restaurants : public testing::TestWithParam<OpenRestaurant> {
 protected:
     Play play;
     const KitchenRecord& record = *GetParam().record;
+    std::set<std::string> wrongPictures;
+
+    // What nobody drew, and what is not taken from where it lies: pictures with the restaurant's prefix are in its own
+    // folder, all others beside the game.
+    void lookAround(std::string (*own)(const std::string&)) {
+        wrongPictures.merge(play.notDrawn());
+        const std::string prefix = restaurant(record.kitchenNo).picturePrefix + "_";
+        for (const std::string& file : play.files()) {
+            const std::string name = file.substr(file.rfind('/') + 1);
+            if (file != (name.starts_with(prefix) ? own(name) : name))
+                wrongPictures.insert(file + " has the wrong folder");
+        }
+    }
 };
 
 // With everything bought and everybody served, each coin stage without a clock can be won.
@@ -64,24 +77,29 @@ TEST_P(Restaurants, AGoodCookWinsTheirStages) {
     }
 }
 
-// Everything that a kitchen shows has been drawn, from the first level of its goods to the last.
+// Everything that a kitchen and its shop show has been drawn, from the first level of their goods to the last.
 TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
-    std::set<std::string> notDrawn;
     for (const bool allBought : {false, true}) {
         if (allBought) Cook::buyEverything(record);
         for (const int level : {1, 3, 11, 17, 24}) {
             Kitchen* kitchen = Cook::startStage(play, record, level, 1, !allBought);
             Cook cook(play, *kitchen);
-            for (int look = 0; look < 10; ++look) {
-                cook.work(5, 0.3);
-                notDrawn.merge(play.notDrawn());
+            for (int look = 0; look < 50; ++look) {
+                cook.work(0.9, 0.3);
+                lookAround(kitchenFile);
             }
             for (const HintStep& hint : record.hints) {
-                if (!hint.picture.empty() && !hasStandIn(kitchen->own(hint.picture))) notDrawn.insert(hint.picture);
+                if (!hint.picture.empty() && !hasStandIn(kitchen->own(hint.picture)))
+                    wrongPictures.insert(hint.picture);
             }
         }
     }
-    EXPECT_EQ(notDrawn, std::set<std::string>());
+    for (const int step : {1, 2, 3}) {
+        Cook::buyEverything(record, step);
+        Cook::openShop(play, record, GetParam().shop);
+        lookAround(shopFile);
+    }
+    EXPECT_EQ(wrongPictures, std::set<std::string>());
 }
 
 // Where each station is tapped, nothing else is hit, on narrow and on wide screens.
