@@ -63,20 +63,6 @@ TEST_P(Restaurants, EveryTargetCanBeReached) {
     }
 }
 
-// Played by taps from the first stage to the last, each kitchen is won.
-TEST_P(Restaurants, AGoodCookWinsTheirStages) {
-    Cook::buyEverything(record);
-    play.step = longestFrameStep;
-    for (int level = 1; level <= 25; ++level) {
-        for (int stage = 1; stage <= 3; ++stage) {
-            Kitchen* kitchen = Cook::startStage(play, record, level, stage);
-            Cook(play, *kitchen).workUntilEnd(0.2);
-            EXPECT_TRUE(state().isLevelDone) << level << "-" << stage << ": " << state().DoneTargetValue << " of "
-                                             << kitchen->stage.TargetValue << " done " << kitchen->stage.DoneCustomers;
-        }
-    }
-}
-
 // Everything that a kitchen and its shop show has been drawn, from the first level of their goods to the last.
 TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
     for (const bool allBought : {false, true}) {
@@ -153,6 +139,29 @@ TEST_P(Restaurants, TheShopSellsUpToTheTop) {
 
 INSTANTIATE_TEST_SUITE_P(All, Restaurants, testing::ValuesIn(openRestaurants()),
                          [](const auto& open) { return restaurant(open.param.record->kitchenNo).className; });
+
+// A restaurant and which stage of all its levels: a third at a time, so that the processors share them evenly.
+class Stages : public testing::TestWithParam<std::tuple<OpenRestaurant, int>> {};
+
+// Played by taps from the first stage to the last, each kitchen is won.
+TEST_P(Stages, AreWonByAGoodCook) {
+    const auto& [open, stage] = GetParam();
+    Play play;
+    Cook::buyEverything(*open.record);
+    play.step = longestFrameStep;
+    for (int level = 1; level <= 25; ++level) {
+        Kitchen* kitchen = Cook::startStage(play, *open.record, level, stage);
+        Cook(play, *kitchen).workUntilEnd(0.2);
+        EXPECT_TRUE(state().isLevelDone) << level << "-" << stage << ": " << state().DoneTargetValue << " of "
+                                         << kitchen->stage.TargetValue << " done " << kitchen->stage.DoneCustomers;
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(All, Stages, testing::Combine(testing::ValuesIn(openRestaurants()), testing::Values(1, 2, 3)),
+                         [](const auto& each) {
+                             const Restaurant& played = restaurant(std::get<0>(each.param).record->kitchenNo);
+                             return played.className + std::to_string(std::get<1>(each.param));
+                         });
 
 }  // namespace
 }  // namespace game
