@@ -68,8 +68,8 @@ int playKitchen(Play& play, const KitchenRecord& record, const Scenery& scenery,
     return best;
 }
 
-bool save(const Play& play, const std::string& file) {
-    const bool saved = play.savePicture(file);
+bool save(const std::string& file) {
+    const bool saved = Play::savePicture(file);
     std::printf("%s%s\n", file.c_str(), saved ? "" : " can't be written");
     return saved;
 }
@@ -79,7 +79,7 @@ bool drawKitchen(const KitchenRecord& record, const Scenery& scenery, const std:
     const int best = playKitchen(*std::make_unique<Play>(), record, scenery, steps);
     Play play;
     playKitchen(play, record, scenery, best);
-    return save(play, file);
+    return save(file);
 }
 
 bool drawShop(const OpenRestaurant& shown, const std::string& file) {
@@ -89,7 +89,7 @@ bool drawShop(const OpenRestaurant& shown, const std::string& file) {
     saved().setInt(format("WhichLevel%d_%d", owner.world(), owner.number()), 25);
     Cook::openShop(play, *shown.record, shown.shop);
     play.pass(3);  // the boxes of what has just become open fly off
-    return save(play, file);
+    return save(file);
 }
 
 bool drawRestaurant(const OpenRestaurant& shown, const std::string& start) {

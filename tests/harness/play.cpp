@@ -96,7 +96,7 @@ void Play::show(std::unique_ptr<Scene> scene) {
 
 void Play::frame() { director().frame(step); }
 
-bool Play::savePicture(const std::string& file) const {
+bool Play::savePicture(const std::string& file) {
     planView({ViewPlan::Kind::picture, director().visibleSize(), 2});
     View* picture = makeView("");
     if (!picture) return false;

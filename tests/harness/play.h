@@ -61,7 +61,7 @@ public:
     std::set<std::string> notDrawn() const;      // those that nobody drew, and attachments
 
     // Draws the running scene into a PNG, to look at what a test sees; false where that fails.
-    bool savePicture(const std::string& file) const;
+    static bool savePicture(const std::string& file);
 };
 
 }  // namespace game

@@ -1,0 +1,38 @@
+// Leaves a picture of the screen on which a test failed first, and says where.
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <iostream>
+#include <utility>
+
+#include "engine/director.h"
+#include "tests/harness/play.h"
+
+namespace game {
+namespace {
+
+class FailedTest final : public testing::EmptyTestEventListener {
+    void OnTestStart(const testing::TestInfo& test) override {
+        name_ = std::string(test.test_suite_name()) + "." + test.name() + ".png";
+        std::ranges::replace(name_, '/', '-');
+    }
+
+    void OnTestPartResult(const testing::TestPartResult& result) override {
+        if (!result.failed() || name_.empty() || !director().scene()) return;
+        const std::filesystem::path folder = std::filesystem::current_path() / "failed";
+        std::filesystem::create_directories(folder);
+        const std::string file = folder / std::exchange(name_, "");
+        if (Play::savePicture(file)) std::cout << "Its screen: " << file << std::endl;
+    }
+
+    std::string name_;  // of the picture; empty once it is saved
+};
+
+[[maybe_unused]] const bool listens = [] {
+    testing::UnitTest::GetInstance()->listeners().Append(new FailedTest);  // which it deletes
+    return true;
+}();
+
+}  // namespace
+}  // namespace game
