@@ -122,9 +122,9 @@ public:
         end_ = {std::sin(end) * shape.area.width / 2, -std::cos(end) * shape.area.height / 2};
     }
 
-    Size reach() const override {
-        const float margin = shape_.thick / 2 + pixel_;
-        return {shape_.area.width / 2 + margin, shape_.area.height / 2 + margin};
+    Size reach() const override {  // an oval's line is thicker at its far ends
+        const float part = 1 + shape_.thick / std::min(shape_.area.width, shape_.area.height);
+        return {shape_.area.width / 2 * part + pixel_, shape_.area.height / 2 * part + pixel_};
     }
 
     Tint at(Point spot) const override {
