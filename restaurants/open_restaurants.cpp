@@ -1,6 +1,7 @@
 #include "restaurants/open_restaurants.h"
 
 #include "restaurants/burger/burger.h"
+#include "restaurants/donut/donut.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/steak/steak.h"
 #include "restaurants/waffle/waffle.h"
@@ -11,6 +12,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
     static const std::vector<OpenRestaurant> all{
         {&Burger::record(), Burger::createScene, Burger_Upgrade::createScene},
         {&Hotdog::record(), Hotdog::createScene, Hotdog_Upgrade::createScene},
+        {&Donut::record(), Donut::createScene, Donut_Upgrade::createScene},
         {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
         {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
     };
