@@ -3,6 +3,7 @@
 #include "restaurants/burger/burger.h"
 #include "restaurants/donut/donut.h"
 #include "restaurants/hotdog/hotdog.h"
+#include "restaurants/pizza/pizza.h"
 #include "restaurants/steak/steak.h"
 #include "restaurants/waffle/waffle.h"
 
@@ -15,6 +16,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Donut::record(), Donut::createScene, Donut_Upgrade::createScene},
         {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
         {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
+        {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
     };
     return all;
 }

@@ -46,6 +46,7 @@ void makeTooMuch(Play& play, const Kitchen& kitchen, int step) {
     if (step % 3 == 0 && line.BaseTray()) play.tap(line.BaseTray());
     if (step % 3 == 1) tapOneOf(line.cookers());
     if (step % 3 == 2) tapOneOf(line.toppings());
+    if (step % 4 == 0) tapOneOf(line.plates());
 }
 
 // Plays so many steps, or until the stage ends, and tells at which one most was to be seen.

@@ -75,12 +75,16 @@ bool Cook::tap(const Node* node) {
 
 bool Cook::tapNext() {
     const std::vector<Food> orders = wanted();
-    return serveWhatIsReady(orders) || finishDish(orders) || cook(orders) || startSideMachine(orders);
+    if (serveWhatIsReady(orders)) return true;
+    return (bakes() ? bake(orders) : finishDish(orders) || cook(orders)) || startSideMachine(orders);
 }
 
 bool Cook::serveWhatIsReady(const std::vector<Food>& orders) {
     const auto wants = [&](Food food) { return std::ranges::find(orders, food) != orders.end(); };
-    if (open(PlateGate)) {
+    if (bakes()) {
+        for (const Cooker& oven : kitchen_.dishes->cookers())
+            if (oven.state == Cooking::Cooked && wants(oven.food) && open(CookerGate)) return tap(oven.figure);
+    } else if (open(PlateGate)) {
         for (const Plate& plate : kitchen_.dishes->plates())
             if (plate.food != Nothing && wants(plate.food)) return tap(plate.figure);
     }
@@ -108,12 +112,16 @@ bool Cook::finishDish(const std::vector<Food>& orders) {
         }
         return tap(done->figure);
     }
+    return top(*started, orders);
+}
+
+bool Cook::top(const Plate& plate, const std::vector<Food>& orders) {
     if (!open(ToppingGate)) return false;
     const auto target = std::ranges::find_if(
-        orders, [&](Food order) { return (order & started->food) == started->food && order != started->food; });
+        orders, [&](Food order) { return (order & plate.food) == plate.food && order != plate.food; });
     if (target == orders.end()) return false;
-    for (const Tray& tray : line.toppings())
-        if ((*target & tray.record->part) && !(started->food & tray.record->part)) return tap(tray.figure);
+    for (const Tray& tray : kitchen_.dishes->toppings())
+        if ((*target & tray.record->part) && !(plate.food & tray.record->part)) return tap(tray.figure);
     return false;
 }
 
@@ -129,6 +137,22 @@ bool Cook::cook(const std::vector<Food>& orders) {
     const auto free = std::ranges::count(line.cookers(), Cooking::Free, &Cooker::state);
     const auto cooking = static_cast<std::ptrdiff_t>(line.cookers().size()) - free;
     return free > 0 && cooking < dishes && open(RawTrayGate) && tap(line.RawTray());
+}
+
+bool Cook::bake(std::vector<Food> orders) {
+    const DishLine& line = *kitchen_.dishes;
+    for (const Cooker& oven : line.cookers()) {
+        if (oven.state == Cooking::Burnt && open(CookerGate)) return tap(oven.figure);
+        if (const auto baking = std::ranges::find(orders, oven.food); baking != orders.end()) orders.erase(baking);
+    }
+    const auto raw = std::ranges::find_if(line.plates(), [](const Plate& plate) { return plate.food != Nothing; });
+    if (raw == line.plates().end()) {
+        const bool dishes = std::ranges::any_of(orders, [](Food order) { return (order & Main) != 0; });
+        return dishes && open(RawTrayGate) && tap(line.RawTray());
+    }
+    if (std::ranges::find(orders, raw->food) == orders.end()) return top(*raw, orders);
+    const bool room = std::ranges::find(line.cookers(), Cooking::Free, &Cooker::state) != line.cookers().end();
+    return room && open(PlateGate) && tap(raw->figure);
 }
 
 bool Cook::startSideMachine(const std::vector<Food>& orders) {

@@ -26,7 +26,10 @@ private:
     bool open(Gates gate) const { return kitchen_.tutorial.open(gate); }
     bool serveWhatIsReady(const std::vector<Food>& orders);
     bool finishDish(const std::vector<Food>& orders);
+    bool top(const Plate& plate, const std::vector<Food>& orders);
     bool cook(const std::vector<Food>& orders);
+    bool bakes() const { return kitchen_.record.dishLine != nullptr; }  // what is topped raw and served from the oven
+    bool bake(std::vector<Food> orders);
     bool startSideMachine(const std::vector<Food>& orders);
     bool tap(const Node* node);
 

@@ -1,0 +1,21 @@
+// Where pizzas are made, the other way round than all other dishes: raw bread goes onto a plate and is topped there, a
+// tap on the plate puts it into an oven, and a tap on the oven serves it.
+#pragma once
+
+#include "kitchens/dish_line.h"
+
+namespace game {
+
+class PizzaLine final : public DishLine {
+public:
+    using DishLine::DishLine;
+
+private:
+    void takeRaw() override;
+    bool FoodAction(Plate& plate, Point at) override;
+    bool takeOut(Cooker& oven, Point at) override;
+    std::string burntPicture(Food pizza) const override;
+    bool cookingIsHeard() const override;
+};
+
+}  // namespace game
