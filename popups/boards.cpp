@@ -1,4 +1,5 @@
-// Every kind of pop-up, with what the frame builds for it. A new one is a row here and a Board of its own.
+// Every kind of pop-up, with what the frame builds for it. A new one is a row here and a Board of its own; if it has one
+// thing to say and one button, it is only a row in notice_board.cpp.
 #include <vector>
 
 #include "popups/board.h"
@@ -94,13 +95,6 @@ const std::vector<BoardRecord>& boards() {
          .rainbow = 504,
          .glow = {"alert_life_glow.png", {266, 248}},
          .burst = {"AlertBackParticle_life1.plist", {266, 248}}},
-        {.kind = LifeFullAlert,
-         .make = make<NoticeBoard>,
-         .picture = "alert_life1.png",
-         .closeButton = {{465, 305}},
-         .rainbow = 292,
-         .glow = {"alert_life1_glow.png", {241, 160}},
-         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
         {.kind = WatchVideoAlert,
          .make = make<WatchVideoBoard>,
          .picture = "alert_watch_ad.png",
@@ -139,12 +133,6 @@ const std::vector<BoardRecord>& boards() {
          .rainbow = 531,
          .glow = {"alert_daily_bonus_glow.png", {398, 268}},
          .burst = {"AlertBackParticle_reward.plist", {398, 268}}},
-        {.kind = UnlockKeyAlert,
-         .make = make<NoticeBoard>,
-         .picture = "alert_unlock_key.png",
-         .rainbow = 318,
-         .glow = {"alert_unlock_key_glow.png", {241, 159}},
-         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
         {.kind = SettingsAlert,
          .make = make<SettingsBoard>,
          .picture = "alert_settings.png",
@@ -152,47 +140,6 @@ const std::vector<BoardRecord>& boards() {
          .rainbow = 440,
          .glow = {"alert_settings_glow.png", {247, 222}},
          .burst = {"AlertBackParticle_Setting.plist", {247, 222}}},
-        {.kind = RateUsAlert,
-         .make = make<NoticeBoard>,
-         .picture = "alert_rate_us.png",
-         .cover = "alert_rate_us_1.png",
-         .closeButton = {{480, 540}},
-         .rainbow = 564,
-         .glow = {"alert_rate_us_glow.png", {251, 276}},
-         .burst = {"AlertBackParticle.plist", {260, 280}}},
-        {.kind = InviteAlert,
-         .make = make<NoticeBoard>,
-         .picture = "alert_invite.png",
-         .closeButton = {{718, 520}},
-         .rainbow = 528,
-         .glow = {"alert_invite_glow.png", {368, 268}},
-         .burst = {"AlertBackParticle_reward.plist", {368, 268}}},
-        {.kind = NewFoodAlert,
-         .make = make<NoticeBoard>,
-         .picture = "Alert_new_food.png",
-         .closeButton = {{485, 530}},
-         .rainbow = 528,
-         .glow = {"Alert_new_food_glow.png", {266, 260}},
-         .burst = {"AlertBackParticle_new_food.plist", {266, 260}}},
-        {.kind = NewWorldAlert,
-         .make = make<NoticeBoard>,
-         .picture = "Alert_new_world.png",
-         .closeButton = {{760, 525}},
-         .rainbow = 528,
-         .glow = {"Alert_new_world_glow.png", {399, 266}},
-         .burst = {"AlertBackParticle_new_world.plist", {399, 266}}},
-        {.kind = WorldLockAlert,
-         .make = make<NoticeBoard>,
-         .picture = "Alert_world_lock.png",
-         .closeButton = {{465, 305}},
-         .rainbow = 292,
-         .glow = {"alert_unlock_key_glow.png", {241, 158}},
-         .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
-        {.kind = InternetCheckAlert,
-         .make = make<NoticeBoard>,
-         .picture = "Alert_internet_check.png",
-         .glow = {"Alert_internet_glow.png", {278, 168}},
-         .burst = {"AlertBackParticle_life2.plist", {278, 168}}},
     };
     return all;
 }
@@ -202,7 +149,7 @@ const std::vector<BoardRecord>& boards() {
 const BoardRecord* boardRecord(int kind) {
     for (const BoardRecord& board : boards())
         if (board.kind == kind) return &board;
-    return nullptr;
+    return noticeRecord(kind);
 }
 
 }  // namespace game

@@ -1,7 +1,6 @@
 #include "popups/notice_board.h"
 
-#include <algorithm>
-#include <array>
+#include <vector>
 
 #include "core/admob_helper.h"
 #include "core/progress.h"
@@ -13,7 +12,7 @@
 namespace game {
 
 struct Notice {
-    AlertKind kind;
+    BoardRecord record;
     std::string button;
     void (*tapped)(AllAlert&);
     void (*build)(Sprite& board) = [](Sprite&) {};
@@ -21,6 +20,7 @@ struct Notice {
 
 namespace {
 
+std::unique_ptr<Board> make(AllAlert& alert) { return std::make_unique<NoticeBoard>(alert); }
 void closeBoard(AllAlert& alert) { alert.close(); }
 void openMapOfWorld(AllAlert& alert) { alert.leaveFor(screens().map.at(state().WorldNo)); }
 
@@ -31,33 +31,108 @@ void showKeys(Sprite& board) {
     board.addLabel(format("%d", state().LockKeyLevelNo), purpleText(35), {356, 203});
 }
 
-const std::array notices{
-    Notice{LifeFullAlert, "alert_life1_button.png", closeBoard},
-    Notice{UnlockKeyAlert, "alert_life1_button.png", findNextJob, showKeys},
-    Notice{RateUsAlert, "alert_rate_us_button.png", [](AllAlert&) { AdmobHelper::showMoreApps(settings().storePage); },
-           [](Sprite& board) {
-               board.addSkeleton("alert_rateus", {256, 152}, 1)->play("animation", true);
-           }},
-    Notice{InviteAlert, "alert_invite_button1.png", [](AllAlert&) { AdmobHelper::SharePoster(); },
-           [](Sprite& board) {
-               board.addSkeleton("alert_invite_no", {166, 107})->play("animation", true);
-           }},
-    Notice{NewFoodAlert, "Alert_new_food_button.png", openMapOfWorld,
-           [](Sprite& board) {
-               board.addSprite(format("Alert_new_food_world%d_%d.png", state().WorldNo, state().MainLevelNumber),
-                               board.centre());
-           }},
-    Notice{
-        NewWorldAlert, "Alert_new_world_button.png", [](AllAlert& alert) { alert.leaveFor(screens().worldChoice); },
-        [](Sprite& board) { board.addSprite(format("Alert_new_world%d.png", state().WorldNo + 1), board.centre()); }},
-    Notice{WorldLockAlert, "alert_life1_button.png", closeBoard},
-    Notice{InternetCheckAlert, "Alert_internet_check_button.png", closeBoard},
-};
+const std::vector<Notice>& notices() {
+    static const std::vector<Notice> all{
+        {{.kind = LifeFullAlert,
+          .make = make,
+          .picture = "alert_life1.png",
+          .closeButton = {{465, 305}},
+          .rainbow = 292,
+          .glow = {"alert_life1_glow.png", {241, 160}},
+          .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+         "alert_life1_button.png",
+         closeBoard},
+        {{.kind = UnlockKeyAlert,
+          .make = make,
+          .picture = "alert_unlock_key.png",
+          .rainbow = 318,
+          .glow = {"alert_unlock_key_glow.png", {241, 159}},
+          .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+         "alert_life1_button.png",
+         findNextJob,
+         showKeys},
+        {{.kind = RateUsAlert,
+          .make = make,
+          .picture = "alert_rate_us.png",
+          .cover = "alert_rate_us_1.png",
+          .closeButton = {{480, 540}},
+          .rainbow = 564,
+          .glow = {"alert_rate_us_glow.png", {251, 276}},
+          .burst = {"AlertBackParticle.plist", {260, 280}}},
+         "alert_rate_us_button.png",
+         [](AllAlert&) { AdmobHelper::showMoreApps(settings().storePage); },
+         [](Sprite& board) {
+             board.addSkeleton("alert_rateus", {256, 152}, 1)->play("animation", true);
+         }},
+        {{.kind = InviteAlert,
+          .make = make,
+          .picture = "alert_invite.png",
+          .closeButton = {{718, 520}},
+          .rainbow = 528,
+          .glow = {"alert_invite_glow.png", {368, 268}},
+          .burst = {"AlertBackParticle_reward.plist", {368, 268}}},
+         "alert_invite_button1.png",
+         [](AllAlert&) { AdmobHelper::SharePoster(); },
+         [](Sprite& board) {
+             board.addSkeleton("alert_invite_no", {166, 107})->play("animation", true);
+         }},
+        {{.kind = NewFoodAlert,
+          .make = make,
+          .picture = "Alert_new_food.png",
+          .closeButton = {{485, 530}},
+          .rainbow = 528,
+          .glow = {"Alert_new_food_glow.png", {266, 260}},
+          .burst = {"AlertBackParticle_new_food.plist", {266, 260}}},
+         "Alert_new_food_button.png",
+         openMapOfWorld,
+         [](Sprite& board) {
+             board.addSprite(format("Alert_new_food_world%d_%d.png", state().WorldNo, state().MainLevelNumber),
+                             board.centre());
+         }},
+        {{.kind = NewWorldAlert,
+          .make = make,
+          .picture = "Alert_new_world.png",
+          .closeButton = {{760, 525}},
+          .rainbow = 528,
+          .glow = {"Alert_new_world_glow.png", {399, 266}},
+          .burst = {"AlertBackParticle_new_world.plist", {399, 266}}},
+         "Alert_new_world_button.png",
+         [](AllAlert& alert) { alert.leaveFor(screens().worldChoice); },
+         [](Sprite& board) { board.addSprite(format("Alert_new_world%d.png", state().WorldNo + 1), board.centre()); }},
+        {{.kind = WorldLockAlert,
+          .make = make,
+          .picture = "Alert_world_lock.png",
+          .closeButton = {{465, 305}},
+          .rainbow = 292,
+          .glow = {"alert_unlock_key_glow.png", {241, 158}},
+          .burst = {"AlertBackParticle_life2.plist", {241, 160}}},
+         "alert_life1_button.png",
+         closeBoard},
+        {{.kind = InternetCheckAlert,
+          .make = make,
+          .picture = "Alert_internet_check.png",
+          .glow = {"Alert_internet_glow.png", {278, 168}},
+          .burst = {"AlertBackParticle_life2.plist", {278, 168}}},
+         "Alert_internet_check_button.png",
+         closeBoard},
+    };
+    return all;
+}
+
+const Notice* noticeOf(int kind) {
+    for (const Notice& notice : notices())
+        if (notice.record.kind == kind) return &notice;
+    return nullptr;
+}
 
 }  // namespace
 
-NoticeBoard::NoticeBoard(AllAlert& alert)
-    : Board(alert), notice_(*std::ranges::find(notices, alert.kind(), &Notice::kind)) {}
+const BoardRecord* noticeRecord(int kind) {
+    const Notice* notice = noticeOf(kind);
+    return notice ? &notice->record : nullptr;
+}
+
+NoticeBoard::NoticeBoard(AllAlert& alert) : Board(alert), notice_(*noticeOf(alert.kind())) {}
 
 void NoticeBoard::build() {
     notice_.build(board_);
@@ -65,7 +140,7 @@ void NoticeBoard::build() {
 }
 
 void NoticeBoard::closed() {
-    if (notice_.kind == NewFoodAlert) {
+    if (notice_.record.kind == NewFoodAlert) {
         openMapOfWorld(alert_);  // there the next restaurant opens
     } else {
         alert_.remove();

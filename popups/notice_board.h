@@ -1,4 +1,4 @@
-// Boards with one thing to say and one button: the table in notice_board.cpp has a row for each.
+// Boards with one thing to say and one button: a new one is a row in the table of notice_board.cpp, and nothing else.
 #pragma once
 
 #include "popups/board.h"
@@ -16,5 +16,7 @@ public:
 private:
     const Notice& notice_;
 };
+
+const BoardRecord* noticeRecord(int kind);  // null where there is no such notice
 
 }  // namespace game
