@@ -5,6 +5,7 @@
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/pizza/pizza.h"
 #include "restaurants/steak/steak.h"
+#include "restaurants/taco/taco.h"
 #include "restaurants/waffle/waffle.h"
 
 namespace game {
@@ -16,6 +17,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Donut::record(), Donut::createScene, Donut_Upgrade::createScene},
         {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
         {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
+        {&Taco::record(), Taco::createScene, Taco_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
     };
     return all;
