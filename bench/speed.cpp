@@ -1,5 +1,5 @@
-// Tells how fast the game is: moving and drawing a full screen, beside a plain loop that draws the same pictures, and
-// writing the first-run values.
+// Tells how fast the game is: the longest frame of a first session, moving and drawing a full screen, beside a plain
+// loop that draws the same pictures, and writing the first-run values.
 #include <SDL.h>
 #include <SDL_image.h>
 
@@ -12,6 +12,7 @@
 #include <string>
 #include <vector>
 
+#include "bench/first_session.h"
 #include "core/fresh_start.h"
 #include "engine/director.h"
 #include "engine/files.h"
@@ -149,9 +150,23 @@ void measureStage() {
     std::printf("  speed       %7.0f times real time   aim: at least 500 times\n", played / 0.06 / milliseconds);
 }
 
+// Every session is the same, frame by frame: the best of each frame leaves out what other programs have added.
+void measureFirstSession() {
+    std::vector<double> best = playFirstSession();
+    for (int again = 0; again < 2; ++again)
+        std::ranges::transform(best, playFirstSession(), best.begin(),
+                               [](double a, double b) { return std::min(a, b); });
+    if (best.empty()) return;
+    const auto longest = std::ranges::max_element(best);
+    std::printf("A first session, %.0f s from the title to the first served guest\n", best.size() / 60.0);
+    std::printf("  longest frame  %.1f ms, after %.1f s   aim: below 33 ms\n", *longest,
+                (longest - best.begin()) / 60.0);
+}
+
 }  // namespace
 
 int main() {
+    measureFirstSession();
     const std::string folder = (std::filesystem::temp_directory_path() / "restaurant-speed").string() + "/";
     createDirectory(folder);
     measureScreen(folder);

@@ -70,6 +70,13 @@ void advanceAll(Node& node, Micros step) {
     for (const auto& child : node.children()) advanceAll(*child, step);
 }
 
+// Drawn at no size nothing shows, but the canvas begins to paint it: also what is hidden still, and all of a scene that
+// fades in next.
+void makeReady(Node& node, Canvas& canvas) {
+    node.draw(canvas, {0, 0, 0, 0, 0, 0});
+    for (const auto& child : node.children()) makeReady(*child, canvas);
+}
+
 }  // namespace
 
 Director& director() {
@@ -176,6 +183,7 @@ void Director::advanceFade(Micros step) {
 
 void Director::draw(Canvas& canvas) {
     canvas.clear();
+    if (scene_) makeReady(*scene_, canvas);
     const bool showsOld = leaving_ && fadeLeft_ * 2 > fadeLength_;
     Scene* shownScene = showsOld ? leaving_.get() : scene_.get();
     if (!shownScene) return;

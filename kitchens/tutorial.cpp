@@ -13,8 +13,18 @@ void Tutorial::build() {
     HintPicture_ = addDimmer(&kitchen_, 255);
     HintPicture_->globalZ = 2;
     HintPicture_->visible = false;
+    makeReady(due());
     HintNote_ = addCookNote(&kitchen_, {512, 500}, 27);
     HintNote_.panel->globalZ = 3;
+}
+
+// Hidden pictures are painted at leisure, so that none halts the game when its turn comes.
+void Tutorial::makeReady(Lesson lesson) {
+    for (const HintStep& step : kitchen_.record.hints) {
+        if (step.lesson == lesson && !step.picture.empty())
+            HintPicture_->addSprite(kitchen_.own(step.picture), {})->visible = false;
+    }
+    if (lesson == Lesson::MainDish) makeReady(Lesson::FirstDrink);
 }
 
 Lesson Tutorial::due() const {

@@ -26,6 +26,7 @@ public:
 
 private:
     Lesson due() const;  // what this stage has to teach
+    void makeReady(Lesson lesson);
     void show(HintShows shows);
     void end();
 

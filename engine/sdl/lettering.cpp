@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <mutex>
 #include <vector>
 
 #include "engine/files.h"
@@ -18,6 +19,8 @@ constexpr const char* labelFonts[] = {"/usr/share/fonts/truetype/andikanewbasic/
                                       "/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf"};
 constexpr const char* emojiFont = "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf";
 constexpr int emojiFontSize = 109;  // it has no other
+
+std::mutex fontsLock;  // pictures are painted on several threads, and a font can do one thing at a time
 
 class Fonts {
 public:
@@ -144,12 +147,14 @@ void divideByOpacity(SDL_Surface& picture) {
 }  // namespace
 
 Size textSize(const std::string& text, const TextStyle& style) {
+    const std::lock_guard guard(fontsLock);
     const Lines laid = layOut(text, style, 1);
     if (!laid.font) return {static_cast<float>(text.size()) * style.size * 0.55f, style.size * 1.4f};
     return {static_cast<float>(laid.width), static_cast<float>(laid.height())};
 }
 
 Surface paintText(const std::string& text, const TextStyle& style, float sharpness) {
+    const std::lock_guard guard(fontsLock);
     const Lines laid = layOut(text, style, sharpness);
     if (!laid.font || laid.width == 0) return nullptr;
     const int outline = style.outline > 0 ? std::max(1, static_cast<int>(std::lround(style.outline * sharpness))) : 0;
@@ -163,9 +168,11 @@ Surface paintText(const std::string& text, const TextStyle& style, float sharpne
 }
 
 Surface paintEmoji(const std::string& emoji) {
+    std::unique_lock guard(fontsLock);
     TTF_Font* font = fonts().emoji();
     if (!font) return nullptr;
     const Surface painted(TTF_RenderUTF8_Blended(font, emoji.c_str(), {255, 255, 255, 255}));
+    guard.unlock();
     if (!painted) return nullptr;
     Surface straight(SDL_ConvertSurfaceFormat(painted.get(), SDL_PIXELFORMAT_ARGB8888, 0));
     if (straight) divideByOpacity(*straight);

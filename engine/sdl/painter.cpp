@@ -2,9 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <future>
 #include <numbers>
-#include <thread>
 #include <vector>
 
 #include "engine/sdl/shape_look.h"
@@ -49,41 +47,37 @@ Rect around(const std::vector<Rect>& areas) {
             std::ceil(top) - std::floor(bottom)};
 }
 
-// Paints the rows from `first` up to `end`, counted from above.
-void paintRows(const Painting& painting, const std::vector<Placed>& shapes, float sharpness, int first, int end) {
+void paintShape(const Painting& painting, const Placed& one, float sharpness) {
     const Rect& whole = painting.area;
     const float top = whole.y + whole.height;
     const auto pixels = [&](float units) { return units * sharpness; };
-    for (const Placed& one : shapes) {
-        const Rect& area = one.area;
-        const int left = std::max(0, static_cast<int>(pixels(area.x - whole.x)));
-        const int right =
-            std::min(painting.pixels->w, static_cast<int>(std::ceil(pixels(area.x + area.width - whole.x))));
-        const int upper = std::max(first, static_cast<int>(pixels(top - area.y - area.height)));
-        const int lower = std::min(end, static_cast<int>(std::ceil(pixels(top - area.y))));
-        const auto colourAt = [&](float across, float up) {
-            const Point spot{across * one.cosine - up * one.sine, across * one.sine + up * one.cosine};
-            if (std::abs(spot.x) > one.reach.width || std::abs(spot.y) > one.reach.height) return Tint{};
-            Tint colour = one.look->at(spot);
-            colour.a *= static_cast<float>(one.shape->opacity) / 255;
-            return colour;
+    const Rect& area = one.area;
+    const int left = std::max(0, static_cast<int>(pixels(area.x - whole.x)));
+    const int right = std::min(painting.pixels->w, static_cast<int>(std::ceil(pixels(area.x + area.width - whole.x))));
+    const int upper = std::max(0, static_cast<int>(pixels(top - area.y - area.height)));
+    const int lower = std::min(painting.pixels->h, static_cast<int>(std::ceil(pixels(top - area.y))));
+    const auto colourAt = [&](float across, float up) {
+        const Point spot{across * one.cosine - up * one.sine, across * one.sine + up * one.cosine};
+        if (std::abs(spot.x) > one.reach.width || std::abs(spot.y) > one.reach.height) return Tint{};
+        Tint colour = one.look->at(spot);
+        colour.a *= static_cast<float>(one.shape->opacity) / 255;
+        return colour;
+    };
+    for (int y = upper; y < lower; ++y) {
+        const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
+        const auto paintFrom = [&](int from, int to) {
+            for (int x = from; x < to; ++x) {
+                const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
+                blend(*painting.pixels, x, y, colourAt(across, up));
+            }
         };
-        for (int y = upper; y < lower; ++y) {
-            const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
-            const auto paintFrom = [&](int from, int to) {
-                for (int x = from; x < to; ++x) {
-                    const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
-                    blend(*painting.pixels, x, y, colourAt(across, up));
-                }
-            };
-            const float even = one.sine == 0 ? one.look->even(up * one.cosine) : 0;
-            const float middle = one.shape->at.x - whole.x;
-            const int evenFrom = std::clamp(static_cast<int>(std::ceil(pixels(middle - even))), left, right);
-            const int evenTo = std::clamp(static_cast<int>(pixels(middle + even)), evenFrom, right);
-            paintFrom(left, evenFrom);
-            if (evenFrom < evenTo) blend(*painting.pixels, evenFrom, evenTo, y, colourAt(0, up));
-            paintFrom(evenTo, right);
-        }
+        const float even = one.sine == 0 ? one.look->even(up * one.cosine) : 0;
+        const float middle = one.shape->at.x - whole.x;
+        const int evenFrom = std::clamp(static_cast<int>(std::ceil(pixels(middle - even))), left, right);
+        const int evenTo = std::clamp(static_cast<int>(pixels(middle + even)), evenFrom, right);
+        paintFrom(left, evenFrom);
+        if (evenFrom < evenTo) blend(*painting.pixels, evenFrom, evenTo, y, colourAt(0, up));
+        paintFrom(evenTo, right);
     }
 }
 
@@ -116,16 +110,7 @@ Painting paint(const Drawing& drawing, float sharpness) {
     painting.pixels.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
     if (!painting.pixels) return painting;
 
-    // A background takes long enough to be seen as a halt: all cores share its rows.
-    const int hands =
-        width * height < 100000 ? 1 : std::clamp(static_cast<int>(std::thread::hardware_concurrency()), 1, 8);
-    std::vector<std::future<void>> others;
-    for (int i = 1; i < hands; ++i) {
-        others.push_back(std::async(
-            [&, i] { paintRows(painting, shapes, sharpness, height * i / hands, height * (i + 1) / hands); }));
-    }
-    paintRows(painting, shapes, sharpness, 0, height / hands);
-    for (const auto& other : others) other.wait();
+    for (const Placed& one : shapes) paintShape(painting, one, sharpness);
     return painting;
 }
 

@@ -1,20 +1,16 @@
 #include "engine/sdl/sdl_canvas.h"
 
-#include <SDL_image.h>
-
 #include <algorithm>
 #include <cmath>
 #include <numbers>
 #include <utility>
 
-#include "engine/files.h"
 #include "engine/platform.h"
 
 namespace engine {
 namespace {
 
-constexpr float turnedPiece = 128;     // without a graphics card, SDL mixes up the parts of larger turned pictures
-constexpr int framesToKeepText = 120;  // of a text that is not shown any more, such as a clock's last second
+constexpr float turnedPiece = 128;  // without a graphics card, SDL mixes up the parts of larger turned pictures
 
 // A background is painted a little over its edges. Its soft border is left out: it would be seen where two of them
 // meet.
@@ -28,111 +24,51 @@ Rect withoutBorder(const Rect& area, Size picture) {
 }  // namespace
 
 SdlCanvas::SdlCanvas(SDL_Renderer* renderer, Size size, float density)
-    : renderer_(renderer), size_(size), density_(density), sharpness_(density * std::max(1.0f, size.height / 768)) {
+    : renderer_(renderer),
+      size_(size),
+      density_(density),
+      textures_(renderer, density * std::max(1.0f, size.height / 768)) {
     SDL_RendererInfo info;
     wholePixels_ = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_SOFTWARE);
 }
 
-SdlCanvas::~SdlCanvas() {
-    for (auto& [file, painted] : pictures_) SDL_DestroyTexture(painted.texture);
-    for (auto& [drawing, painted] : drawings_) SDL_DestroyTexture(painted.texture);
-    for (auto& [text, styles] : texts_) {
-        for (auto& [style, painted] : styles) SDL_DestroyTexture(painted.texture);
-    }
-}
-
 void SdlCanvas::clear() {
-    ++frame_;
-    if (frame_ % framesToKeepText == 0) dropOldTexts();
+    textures_.nextFrame();
     SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
     SDL_RenderClear(renderer_);
 }
 
-void SdlCanvas::dropOldTexts() {
-    for (auto& [text, styles] : texts_) {
-        std::erase_if(styles, [&](const auto& style) {
-            const bool old = frame_ - style.second.lastShown > framesToKeepText;
-            if (old) SDL_DestroyTexture(style.second.texture);
-            return old;
-        });
+// Whether anything of it can be seen; if not, there is time to paint it. What is seen is finished at once.
+bool SdlCanvas::seen(Painted& painted, const Transform& toScreen, int opacity) {
+    const Rect shown = toScreen.around(painted.area);
+    if (opacity <= 0 || shown.width <= 0 || shown.height <= 0 || shown.x > size_.width || shown.y > size_.height ||
+        shown.x + shown.width < 0 || shown.y + shown.height < 0) {
+        return false;
     }
-    std::erase_if(texts_, [](const auto& entry) { return entry.second.empty(); });
-}
-
-SdlCanvas::Painted SdlCanvas::upload(const Painting& painting, Size size) {
-    paintedIn_ = frame_;
-    Painted painted;
-    painted.area = painting.area;
-    painted.size = size;
-    if (!painting.pixels) return painted;
-    painted.texture = SDL_CreateTextureFromSurface(renderer_, painting.pixels.get());
-    check(painted.texture ? 0 : -1);
-    if (!painted.texture) return painted;
-    SDL_SetTextureBlendMode(painted.texture, SDL_BLENDMODE_BLEND);
-    SDL_SetTextureScaleMode(painted.texture, SDL_ScaleModeLinear);
-    return painted;
-}
-
-// Painting takes time, so what is not on the screen yet is painted ahead, one piece a frame.
-bool SdlCanvas::canWait(const Rect& area, const Transform& toScreen) const {
-    const Rect shown = toScreen.around(area);
-    const bool outside =
-        shown.x > size_.width || shown.y > size_.height || shown.x + shown.width < 0 || shown.y + shown.height < 0;
-    return outside && paintedIn_ == frame_;
-}
-
-// Null while it can wait.
-SdlCanvas::Painted* SdlCanvas::pictureOf(const std::string& file, const Transform& toScreen) {
-    if (const auto kept = pictures_.find(file); kept != pictures_.end()) return &kept->second;
-    const Size size = pictureSize(file);
-    const Rect whole{0, 0, size.width, size.height};
-    const std::string path = findFile(file);
-    if (canWait(path.empty() ? reachOf(pictureStandIn(file)) : whole, toScreen)) return nullptr;
-    Painting painting;
-    if (!path.empty()) {
-        painting.pixels.reset(IMG_Load(path.c_str()));
-        painting.area = whole;
-    }
-    if (!painting.pixels) painting = paint(pictureStandIn(file), sharpness_);
-    return &(pictures_[file] = upload(painting, size));
+    textures_.finish(painted);
+    return painted.texture != nullptr;
 }
 
 void SdlCanvas::picture(const std::string& file, const Transform& toScreen, int opacity) {
-    if (Painted* painted = pictureOf(file, toScreen))
-        show(*painted, withoutBorder(painted->area, painted->size), toScreen, opacity);
+    Painted& painted = textures_.picture(file);
+    if (seen(painted, toScreen, opacity)) show(painted, withoutBorder(painted.area, painted.size), toScreen, opacity);
 }
 
 void SdlCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
-    if (Painted* painted = pictureOf(file, toScreen)) show(*painted, part, toScreen, opacity);
+    Painted& painted = textures_.picture(file);
+    if (seen(painted, toScreen, opacity)) show(painted, part, toScreen, opacity);
 }
 
 void SdlCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {
     if (drawing.empty()) return;
-    auto kept = drawings_.find(&drawing);
-    if (kept == drawings_.end()) {
-        if (canWait(reachOf(drawing), toScreen)) return;
-        kept = drawings_.emplace(&drawing, upload(paint(drawing, sharpness_), {})).first;
-    }
-    show(kept->second, kept->second.area, toScreen, opacity);
+    Painted& painted = textures_.drawing(drawing);
+    if (seen(painted, toScreen, opacity)) show(painted, painted.area, toScreen, opacity);
 }
 
 void SdlCanvas::text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) {
     if (text.empty()) return;
-    auto& styles = texts_[text];
-    auto kept = std::find_if(styles.begin(), styles.end(), [&](const auto& entry) { return entry.first == style; });
-    if (kept == styles.end()) {
-        const Size size = textSize(text, style);
-        Painting painting;
-        painting.pixels = paintText(text, style, sharpness_);
-        if (painting.pixels) {
-            const float width = static_cast<float>(painting.pixels->w) / sharpness_;
-            const float height = static_cast<float>(painting.pixels->h) / sharpness_;
-            painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
-        }
-        kept = styles.insert(styles.end(), {style, upload(painting, size)});
-    }
-    kept->second.lastShown = frame_;
-    show(kept->second, kept->second.area, toScreen, opacity);
+    Painted& painted = textures_.text(text, style);
+    if (seen(painted, toScreen, opacity)) show(painted, painted.area, toScreen, opacity);
 }
 
 void SdlCanvas::check(int answer) {
@@ -145,7 +81,7 @@ SDL_FPoint SdlCanvas::onRenderer(Point onScreen) const {
 }
 
 void SdlCanvas::show(Painted& painted, Rect part, const Transform& toScreen, int opacity) {
-    if (!painted.texture || opacity <= 0 || part.width <= 0 || part.height <= 0) return;
+    if (part.width <= 0 || part.height <= 0) return;
     if (toScreen.b != 0 || toScreen.c != 0) {
         showTurned(painted, part, toScreen, opacity);
     } else {
@@ -168,7 +104,7 @@ float SdlCanvas::edge(float place) const { return wholePixels_ ? std::floor(plac
 
 void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity) {
     if (opacity != painted.opacity) {
-        SDL_SetTextureAlphaMod(painted.texture, static_cast<Uint8>(std::min(opacity, 255)));
+        SDL_SetTextureAlphaMod(painted.texture.get(), static_cast<Uint8>(std::min(opacity, 255)));
         painted.opacity = opacity;
     }
     const SDL_FPoint one = onRenderer(toScreen.apply({part.x, part.y}));
@@ -180,7 +116,7 @@ void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScre
     const SDL_Rect* piece = nullptr;
     if (const Rect& area = painted.area; part != area) {
         int width = 0, height = 0;
-        SDL_QueryTexture(painted.texture, nullptr, nullptr, &width, &height);
+        SDL_QueryTexture(painted.texture.get(), nullptr, nullptr, &width, &height);
         const float across = static_cast<float>(width) / area.width;
         const float up = static_cast<float>(height) / area.height;
         source = {static_cast<int>((part.x - area.x) * across),
@@ -190,10 +126,10 @@ void SdlCanvas::showUpright(Painted& painted, Rect part, const Transform& toScre
     }
     const int flip = (toScreen.a < 0 ? SDL_FLIP_HORIZONTAL : 0) | (toScreen.d < 0 ? SDL_FLIP_VERTICAL : 0);
     if (flip) {
-        check(SDL_RenderCopyExF(renderer_, painted.texture, piece, &target, 0, nullptr,
+        check(SDL_RenderCopyExF(renderer_, painted.texture.get(), piece, &target, 0, nullptr,
                                 static_cast<SDL_RendererFlip>(flip)));
     } else {
-        check(SDL_RenderCopyF(renderer_, painted.texture, piece, &target));
+        check(SDL_RenderCopyF(renderer_, painted.texture.get(), piece, &target));
     }
 }
 
@@ -209,14 +145,13 @@ void SdlCanvas::showCorners(const Painted& painted, const std::vector<Point>& co
                                   std::clamp(1 - (corner.y - area.y) / area.height, 0.0f, 1.0f)}});
         }
     }
-    check(SDL_RenderGeometry(renderer_, painted.texture, vertices_.data(), static_cast<int>(vertices_.size()), nullptr,
-                             0));
+    check(SDL_RenderGeometry(renderer_, painted.texture.get(), vertices_.data(), static_cast<int>(vertices_.size()),
+                             nullptr, 0));
 }
 
 void SdlCanvas::pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) {
-    Painted* found = pictureOf(file, toScreen);
-    if (!found || !found->texture || opacity <= 0 || percent <= 0) return;
-    Painted& painted = *found;
+    Painted& painted = textures_.picture(file);
+    if (percent <= 0 || !seen(painted, toScreen, opacity)) return;
     if (percent >= 100) return show(painted, painted.area, toScreen, opacity);
 
     // From 12 o'clock over the corners that are passed to where the hand points, on the border of what is painted.

@@ -1,13 +1,12 @@
-// The canvas of windows and picture files, on SDL's renderer. Every picture, drawing and text becomes a texture once.
+// The canvas of windows and picture files, on SDL's renderer.
 #pragma once
 
 #include <SDL.h>
 
-#include <unordered_map>
+#include <vector>
 
 #include "engine/canvas.h"
-#include "engine/pictures.h"
-#include "engine/sdl/painter.h"
+#include "engine/sdl/textures.h"
 
 namespace engine {
 
@@ -15,7 +14,6 @@ class SdlCanvas : public Canvas {
 public:
     // `density`: how many of the renderer's pixels make one of the screen's, each way.
     SdlCanvas(SDL_Renderer* renderer, Size size, float density);
-    ~SdlCanvas() override;
 
     Size size() const override { return size_; }
     void clear() override;
@@ -28,21 +26,12 @@ public:
     void clip(std::optional<Rect> onScreen) override;
 
 private:
-    struct Painted {
-        SDL_Texture* texture = nullptr;
-        Rect area;  // what the texture covers, in the picture's own units
-        Size size;  // of the picture itself
-        int opacity = 255;
-        int lastShown = 0;
-    };
     struct Corner {
         Point at;  // in the picture's own units
         SDL_FPoint shown;
     };
 
-    Painted upload(const Painting& painting, Size size);
-    Painted* pictureOf(const std::string& file, const Transform& toScreen);
-    bool canWait(const Rect& area, const Transform& toScreen) const;
+    bool seen(Painted& painted, const Transform& toScreen, int opacity);
     void show(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showTurned(const Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showUpright(Painted& painted, Rect part, const Transform& toScreen, int opacity);
@@ -50,19 +39,13 @@ private:
     SDL_FPoint onRenderer(Point onScreen) const;
     float edge(float place) const;
     void check(int answer);  // of SDL: the first failure is told
-    void dropOldTexts();
 
     SDL_Renderer* renderer_;
     Size size_;
     float density_;
-    float sharpness_;  // pixels per unit of what is painted here: the layout grows with the screen
     bool wholePixels_;
     bool failed_ = false;
-    int frame_ = 0;
-    int paintedIn_ = 0;  // the last frame in which something new was painted
-    std::unordered_map<std::string, Painted> pictures_;
-    std::unordered_map<const Drawing*, Painted> drawings_;
-    std::unordered_map<std::string, std::vector<std::pair<TextStyle, Painted>>> texts_;
+    Textures textures_;
     std::vector<SDL_Vertex> vertices_;
 };
 

@@ -5,6 +5,8 @@
 #include <rapidjson/error/en.h>
 
 #include <algorithm>
+#include <array>
+#include <fstream>
 #include <memory>
 
 #include "engine/files.h"
@@ -116,6 +118,21 @@ StandIns& table() {
     return standIns;
 }
 
+// Reading a whole picture takes long; a PNG says how large it is in its first bytes.
+std::optional<Size> sizeOfFile(const std::string& path) {
+    std::array<unsigned char, 24> head{};
+    std::ifstream(path, std::ios::binary).read(reinterpret_cast<char*>(head.data()), head.size());
+    if (std::equal(head.begin() + 12, head.begin() + 16, "IHDR")) {
+        const auto number = [&](std::size_t at) {
+            return static_cast<float>(head[at] << 24 | head[at + 1] << 16 | head[at + 2] << 8 | head[at + 3]);
+        };
+        return Size{number(16), number(20)};
+    }
+    const std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> picture(IMG_Load(path.c_str()), SDL_FreeSurface);
+    if (!picture) return std::nullopt;
+    return Size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
+}
+
 }  // namespace
 
 Size pictureSize(const std::string& file) {
@@ -123,14 +140,8 @@ Size pictureSize(const std::string& file) {
     const std::string path = findFile(file);
     if (path.empty()) return table().pictures.find(lastPartsOf(file)).size;
     if (const auto kept = known.find(path); kept != known.end()) return kept->second;
-    SDL_Surface* picture = IMG_Load(path.c_str());
-    if (!picture) {
-        logLine("damaged picture: " + path);
-        return known[path] = table().pictures.find(lastPartsOf(file)).size;
-    }
-    const Size size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
-    SDL_FreeSurface(picture);
-    return known[path] = size;
+    const auto size = sizeOfFile(path);
+    return known[path] = size ? *size : table().pictures.find(lastPartsOf(file)).size;
 }
 
 bool hasStandIn(const std::string& name) { return table().knows(lastPartsOf(name)); }

@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <algorithm>
+#include <filesystem>
 #include <fstream>
 
 #include "engine/director.h"
@@ -169,6 +170,16 @@ TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
     EXPECT_EQ(at(50, 50), 'k');
     EXPECT_EQ(std::ranges::count_if(log, [](const auto& line) { return line.find("black_screen.png") != line.npos; }),
               1);
+}
+
+TEST_F(Drawn, AFileThatWasCutOffGetsItsStandInToo) {
+    savePlain("black_screen.png", 1024, 768, {255, 0, 0, 255});
+    std::filesystem::resize_file(folder_ + "black_screen.png", 60);
+    EXPECT_EQ(scene->addSprite("black_screen.png", {512, 384})->size(), (Size{1024, 768}));
+    scene->addSprite("red.png", {50, 50});
+    draw();
+    EXPECT_EQ((std::string{at(50, 50), at(150, 50)}), "rk");
+    EXPECT_EQ(log, (std::vector<std::string>{"damaged picture: " + folder_ + "black_screen.png"}));
 }
 
 }  // namespace

@@ -1,0 +1,47 @@
+#include "engine/sdl/painters.h"
+
+#include <algorithm>
+
+namespace engine {
+
+Painters::Painters() {
+    const unsigned processors = std::thread::hardware_concurrency();  // one of them draws
+    for (unsigned i = 1; i < std::clamp(processors, 2U, 8U); ++i) threads_.emplace_back([this] { work(); });
+}
+
+Painters::~Painters() {
+    {
+        const std::lock_guard guard(lock_);
+        closing_ = true;
+    }
+    wake_.notify_all();
+    for (std::thread& thread : threads_) thread.join();
+}
+
+std::shared_future<Painting> Painters::begin(std::function<Painting()> paint) {
+    const std::shared_future<Painting> coming = std::async(std::launch::deferred, std::move(paint)).share();
+    {
+        const std::lock_guard guard(lock_);
+        waiting_.push_back(coming);
+    }
+    wake_.notify_one();
+    return coming;
+}
+
+// The newest first: it lies on top and will be seen soonest.
+void Painters::work() {
+    std::unique_lock guard(lock_);
+    while (true) {
+        wake_.wait(guard, [this] { return closing_ || !waiting_.empty(); });
+        if (closing_) break;
+        std::shared_future<Painting> next = std::move(waiting_.back());
+        waiting_.pop_back();
+        guard.unlock();
+        next.wait();
+        next = {};
+        guard.lock();
+    }
+    SDL_TLSCleanup();  // the last error, which SDL keeps for each thread
+}
+
+}  // namespace engine

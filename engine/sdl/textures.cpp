@@ -1,0 +1,151 @@
+#include "engine/sdl/textures.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <chrono>
+
+#include "engine/files.h"
+#include "engine/platform.h"
+
+namespace engine {
+namespace {
+
+constexpr std::size_t bytesAhead = 1 << 20;  // become textures in one frame before anybody needs them
+constexpr int framesToKeepText = 120;        // of a text that is not shown any more, such as a clock's last second
+
+std::size_t bytesOf(const SDL_Surface& pixels) { return static_cast<std::size_t>(pixels.w * pixels.h) * 4; }
+
+std::size_t bytesOf(SDL_Texture* texture) {
+    int width = 0, height = 0;
+    SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
+    return static_cast<std::size_t>(width * height) * 4;
+}
+
+Surface load(const std::string& path) {
+    const Surface picture(IMG_Load(path.c_str()));
+    return picture ? Surface(SDL_ConvertSurfaceFormat(picture.get(), SDL_PIXELFORMAT_ARGB8888, 0)) : nullptr;
+}
+
+Painting paintWords(const std::string& text, const TextStyle& style, Size size, float sharpness) {
+    Painting painting{paintText(text, style, sharpness), {}};
+    if (painting.pixels) {
+        const float width = static_cast<float>(painting.pixels->w) / sharpness;
+        const float height = static_cast<float>(painting.pixels->h) / sharpness;
+        painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
+    }
+    return painting;
+}
+
+}  // namespace
+
+bool Textures::isNew(Painted& painted) { return std::exchange(painted.askedIn, frame_) == 0; }
+
+void Textures::begin(Painted& painted, std::function<Painting()> paint) {
+    painted.coming = painters_.begin(std::move(paint));
+    coming_.push_back(&painted);
+}
+
+Painted& Textures::picture(const std::string& file) {
+    Painted& painted = pictures_[file];
+    if (!isNew(painted)) return painted;
+    painted.size = pictureSize(file);
+    painted.file = findFile(file);
+    if (painted.file.empty()) {
+        const Drawing& standIn = pictureStandIn(file);
+        painted.area = reachOf(standIn);
+        begin(painted, [&standIn, sharpness = sharpness_] { return paint(standIn, sharpness); });
+    } else {
+        painted.area = {0, 0, painted.size.width, painted.size.height};
+        begin(painted, [path = painted.file, area = painted.area] { return Painting{load(path), area}; });
+    }
+    return painted;
+}
+
+Painted& Textures::drawing(const Drawing& drawing) {
+    Painted& painted = drawings_[&drawing];
+    if (isNew(painted)) {
+        painted.area = reachOf(drawing);
+        begin(painted, [&drawing, sharpness = sharpness_] { return paint(drawing, sharpness); });
+    }
+    return painted;
+}
+
+Painted& Textures::text(const std::string& text, const TextStyle& style) {
+    auto& styles = texts_[text];
+    auto kept = std::ranges::find(styles, style, [](const auto& entry) { return entry.first; });
+    if (kept == styles.end()) kept = styles.emplace(styles.end(), style, Painted{});
+    Painted& painted = kept->second;
+    if (isNew(painted)) {
+        const Size size = painted.size = textSize(text, style);
+        painted.area = {-style.outline, -style.outline, size.width + 2 * style.outline,
+                        size.height + 2 * style.outline};
+        begin(painted, [=, sharpness = sharpness_] { return paintWords(text, style, size, sharpness); });
+    }
+    return painted;
+}
+
+void Textures::finish(Painted& painted) {
+    if (!painted.coming.valid()) return;
+    const Painting* painting = &painted.coming.get();
+    Painting standIn;
+    if (!painting->pixels && !painted.file.empty()) {
+        logLine("damaged picture: " + painted.file);
+        standIn = paint(pictureStandIn(painted.file), sharpness_);
+        painting = &standIn;
+    }
+    painted.area = painting->area;
+    if (painting->pixels) painted.texture.reset(SDL_CreateTextureFromSurface(renderer_, painting->pixels.get()));
+    if (painted.texture) {
+        SDL_SetTextureBlendMode(painted.texture.get(), SDL_BLENDMODE_BLEND);
+        SDL_SetTextureScaleMode(painted.texture.get(), SDL_ScaleModeLinear);
+        painted.opacity = 255;
+        bytes_ += bytesOf(painted.texture.get());
+    } else if (painting->pixels) {
+        logLine(std::string("a picture can't be shown: ") + SDL_GetError());
+    }
+    painted.coming = {};
+    std::erase(coming_, &painted);
+}
+
+void Textures::nextFrame() {
+    ++frame_;
+    std::size_t bytes = 0;
+    for (Painted* painted : std::vector(coming_)) {
+        if (bytes >= bytesAhead) break;
+        if (painted->coming.wait_for(std::chrono::seconds(0)) != std::future_status::ready) continue;
+        if (const auto& pixels = painted->coming.get().pixels) bytes += bytesOf(*pixels);
+        finish(*painted);
+    }
+    if (frame_ % framesToKeepText == 0) dropOldTexts();
+    if (bytes_ > mostBytes_) dropOldest();
+}
+
+void Textures::dropOldTexts() {
+    for (auto& [text, styles] : texts_) {
+        std::erase_if(styles, [&](const auto& style) {
+            const Painted& painted = style.second;
+            if (frame_ - painted.askedIn <= framesToKeepText) return false;
+            std::erase(coming_, &painted);
+            if (painted.texture) bytes_ -= bytesOf(painted.texture.get());
+            return true;
+        });
+    }
+    std::erase_if(texts_, [](const auto& entry) { return entry.second.empty(); });
+}
+
+// One a frame, so that no frame gets long, and nothing that the scene still holds.
+void Textures::dropOldest() {
+    Painted* oldest = nullptr;
+    const auto look = [&](Painted& painted) {
+        if (painted.texture && painted.askedIn < frame_ - 1 && (!oldest || painted.askedIn < oldest->askedIn))
+            oldest = &painted;
+    };
+    for (auto& [file, painted] : pictures_) look(painted);
+    for (auto& [drawing, painted] : drawings_) look(painted);
+    if (!oldest) return;
+    bytes_ -= bytesOf(oldest->texture.get());
+    *oldest = Painted{};
+}
+
+}  // namespace engine

@@ -1,0 +1,63 @@
+// The pictures, drawings and texts of a canvas, each painted once and kept as a texture. Asking for one begins it on
+// another thread; what the scene has not asked for in a long time goes when memory runs short.
+#pragma once
+
+#include <SDL.h>
+
+#include <list>
+#include <memory>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/pictures.h"
+#include "engine/sdl/painters.h"
+
+namespace engine {
+
+struct FreeTexture {
+    void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
+};
+
+struct Painted {
+    std::unique_ptr<SDL_Texture, FreeTexture> texture;  // null until it is finished, or where there is nothing to show
+    Rect area;          // what the texture covers, in the picture's own units; until it is finished rather too large
+    Size size;          // of the picture itself
+    int opacity = 255;  // that the texture was last shown with
+
+    std::string file;                     // the real picture, where there is one
+    std::shared_future<Painting> coming;  // valid until it is finished
+    int askedIn = 0;                      // the last frame; 0 before it is begun
+};
+
+class Textures {
+public:
+    Textures(SDL_Renderer* renderer, float sharpness, std::size_t mostBytes = 256 << 20)
+        : renderer_(renderer), sharpness_(sharpness), mostBytes_(mostBytes) {}
+
+    void nextFrame();
+
+    Painted& picture(const std::string& file);
+    Painted& drawing(const Drawing& drawing);
+    Painted& text(const std::string& text, const TextStyle& style);
+    void finish(Painted& painted);  // waits for it
+
+private:
+    bool isNew(Painted& painted);  // and notes that somebody asks for it
+    void begin(Painted& painted, std::function<Painting()> paint);
+    void dropOldTexts();
+    void dropOldest();
+
+    SDL_Renderer* renderer_;
+    float sharpness_;  // pixels per unit
+    std::size_t mostBytes_;
+    int frame_ = 1;
+    std::size_t bytes_ = 0;
+    std::unordered_map<std::string, Painted> pictures_;
+    std::unordered_map<const Drawing*, Painted> drawings_;
+    std::unordered_map<std::string, std::list<std::pair<TextStyle, Painted>>> texts_;
+    std::vector<Painted*> coming_;
+    Painters painters_;
+};
+
+}  // namespace engine
