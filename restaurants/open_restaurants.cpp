@@ -3,6 +3,7 @@
 #include "restaurants/burger/burger.h"
 #include "restaurants/donut/donut.h"
 #include "restaurants/hotdog/hotdog.h"
+#include "restaurants/nachos/nachos.h"
 #include "restaurants/pizza/pizza.h"
 #include "restaurants/steak/steak.h"
 #include "restaurants/taco/taco.h"
@@ -17,6 +18,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Donut::record(), Donut::createScene, Donut_Upgrade::createScene},
         {&Steak::record(), Steak::createScene, Steak_Upgrade::createScene},
         {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
+        {&Nachos::record(), Nachos::createScene, Nachos_Upgrade::createScene},
         {&Taco::record(), Taco::createScene, Taco_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
     };
