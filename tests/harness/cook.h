@@ -28,7 +28,7 @@ private:
     bool finishDish(const std::vector<Food>& orders);
     bool top(const Plate& plate, const std::vector<Food>& orders);
     bool cook(const std::vector<Food>& orders);
-    bool bakes() const { return kitchen_.record.dishLine != nullptr; }  // what is topped raw and served from the oven
+    bool bakes() const { return kitchen_.record.dishLine != nullptr; }  // topped raw, served from the oven
     bool bake(std::vector<Food> orders);
     bool startSideMachine(const std::vector<Food>& orders);
     bool tap(const Node* node);
