@@ -1,6 +1,7 @@
 #include "restaurants/open_restaurants.h"
 
 #include "restaurants/burger/burger.h"
+#include "restaurants/burrito/burrito.h"
 #include "restaurants/donut/donut.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/nachos/nachos.h"
@@ -20,6 +21,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Waffle::record(), Waffle::createScene, Waffle_Upgrade::createScene},
         {&Nachos::record(), Nachos::createScene, Nachos_Upgrade::createScene},
         {&Taco::record(), Taco::createScene, Taco_Upgrade::createScene},
+        {&Burrito::record(), Burrito::createScene, Burrito_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
     };
     return all;
