@@ -3,6 +3,7 @@
 #include "restaurants/burger/burger.h"
 #include "restaurants/burrito/burrito.h"
 #include "restaurants/donut/donut.h"
+#include "restaurants/fritters/fritters.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/nachos/nachos.h"
 #include "restaurants/pizza/pizza.h"
@@ -23,6 +24,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Taco::record(), Taco::createScene, Taco_Upgrade::createScene},
         {&Burrito::record(), Burrito::createScene, Burrito_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
+        {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
     };
     return all;
 }
