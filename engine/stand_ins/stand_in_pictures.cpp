@@ -10,7 +10,7 @@
 namespace engine {
 namespace {
 
-constexpr int deepestPicture = 4;  // pictures within pictures
+constexpr int deepestPicture = 8;  // pictures within pictures; one that holds itself ends there
 constexpr Size unknownSize{100, 100};
 constexpr float screenWidth = 1024;
 
