@@ -14,6 +14,11 @@ Looks::Attachments Looks::numbered(const std::string& name, int count) {
 
 Looks::Attachments Looks::rawTray() const { return {format("%s_raw_%d", prefix_, equipment_.level(Main))}; }
 
+Looks::Attachments Looks::rawPieces(std::array<int, 3> byLevel) const {
+    const int level = equipment_.level(Main);
+    return numbered(format("%s_raw_%d_", prefix_, level), byLevel.at(level - 1));
+}
+
 Looks::Attachments Looks::plate(Food food) const {
     if (food == Nothing) return {};
     Attachments layers{format("%s_ready_cook_%d", prefix_, equipment_.level(Main))};

@@ -2,6 +2,7 @@
 // brings along. Figures show named attachments; cookers and machines are told what they do.
 #pragma once
 
+#include <array>
 #include <memory>
 #include <string>
 #include <vector>
@@ -66,6 +67,7 @@ public:
 
 protected:
     static Attachments numbered(const std::string& name, int count);  // the name followed by 1, 2...
+    Attachments rawPieces(std::array<int, 3> byLevel) const;          // as many as lie on the tray at each level
 
     const Equipment& equipment_;
     std::string prefix_;

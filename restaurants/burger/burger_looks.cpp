@@ -29,7 +29,7 @@ class BurgerLooks final : public Looks {
 public:
     explicit BurgerLooks(const Equipment& equipment) : Looks(equipment, "bu") {}
 
-    Attachments rawTray() const override { return numbered(format("bu_raw_%d_", equipment_.level(Main)), 6); }
+    Attachments rawTray() const override { return rawPieces({6, 6, 6}); }
 
     Attachments baseTray() const override {
         return {format("bu_base_1_%d", equipment_.level(Base)), format("bu_base_2_%d", equipment_.level(Base))};

@@ -1,5 +1,3 @@
-#include <array>
-
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 #include "kitchens/machine_looks.h"
@@ -12,11 +10,7 @@ class BurritoLooks final : public Looks {
 public:
     explicit BurritoLooks(const Equipment& equipment) : Looks(equipment, "br") {}
 
-    Attachments rawTray() const override {
-        constexpr std::array pieces{7, 7, 8};
-        const int level = equipment_.level(Main);
-        return numbered(format("br_raw_%d_", level), pieces.at(level - 1));
-    }
+    Attachments rawTray() const override { return rawPieces({7, 7, 8}); }
 
     // An open tortilla with its fillings, which comes out rolled up.
     Attachments cooker(Cooking state, int) const override {

@@ -48,10 +48,7 @@ class HotdogLooks final : public Looks {
 public:
     explicit HotdogLooks(const Equipment& equipment) : Looks(equipment, "ho") {}
 
-    Attachments rawTray() const override {
-        const int level = equipment_.level(Main);
-        return numbered(format("ho_raw_%d_", level), level == 1 ? 3 : 5);
-    }
+    Attachments rawTray() const override { return rawPieces({3, 5, 5}); }
 
     Attachments baseTray() const override { return numbered(format("ho_base_%d_", equipment_.level(Base)), 3); }
 

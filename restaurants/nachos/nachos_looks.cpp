@@ -1,5 +1,3 @@
-#include <array>
-
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 #include "kitchens/machine_looks.h"
@@ -74,11 +72,7 @@ class NachosLooks final : public Looks {
 public:
     explicit NachosLooks(const Equipment& equipment) : Looks(equipment, "na") {}
 
-    Attachments rawTray() const override {
-        constexpr std::array pieces{4, 6, 5};
-        const int level = equipment_.level(Main);
-        return numbered(format("na_raw_%d_", level), pieces.at(level - 1));
-    }
+    Attachments rawTray() const override { return rawPieces({4, 6, 5}); }
 
     Attachments cooker(Cooking state, int) const override {
         Attachments layers{"na_cook_oil"};

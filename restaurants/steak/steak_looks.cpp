@@ -12,11 +12,7 @@ class SteakLooks final : public Looks {
 public:
     explicit SteakLooks(const Equipment& equipment) : Looks(equipment, "st") {}
 
-    Attachments rawTray() const override {
-        constexpr std::array pieces{5, 3, 4};
-        const int level = equipment_.level(Main);
-        return numbered(format("st_raw_%d_", level), pieces.at(level - 1));
-    }
+    Attachments rawTray() const override { return rawPieces({5, 3, 4}); }
 
     Attachments plate(Food food) const override {
         if (food == Nothing) return {};

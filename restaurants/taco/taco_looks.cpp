@@ -1,5 +1,3 @@
-#include <array>
-
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 #include "kitchens/machine_looks.h"
@@ -12,11 +10,7 @@ class TacoLooks final : public Looks {
 public:
     explicit TacoLooks(const Equipment& equipment) : Looks(equipment, "ta") {}
 
-    Attachments rawTray() const override {
-        constexpr std::array pieces{3, 3, 4};
-        const int level = equipment_.level(Main);
-        return numbered(format("ta_raw_%d_", level), pieces.at(level - 1));
-    }
+    Attachments rawTray() const override { return rawPieces({3, 3, 4}); }
 
     Attachments baseTray() const override {
         const int level = equipment_.level(Base);
