@@ -46,7 +46,7 @@ void writeKitchenware(const Restaurant& each) {
     saved().setInt(each.key("GlassMachineValue"), 1);
     saved().setInt(each.key("NoOfGlassUpgade"), 1);
     saved().setInt(each.key("DecorationNo"), 0);
-    saved().setInt(each.sideKey, 0);
+    saved().setInt(each.sideKey(), 0);
     for (const std::string& item : each.ingredients) saved().setInt(each.ingredientKey(item), 1);
 }
 

@@ -13,18 +13,18 @@ struct Restaurant {
     std::string className;      // also the prefix of its saved keys
     std::string picturePrefix;  // "bu"
     std::string folder;         // of its pictures in its world's archive; empty in world 1
-    std::string sideKey;        // whole key of the side machine's level
+    std::string sideMachine;    // item of the key of its level: "CakeNo"
     // Items of the level keys, as in "Burger_BunValue": the base where there is one, main dish, toppings, side item.
     std::vector<std::string> ingredients;
     std::array<std::string, 3> counters;  // whole keys: main dish, drink, side item
     std::array<std::string, 4> hints;     // whole keys: main dish, drink, topping, side item
-    int revealKeys;                       // "_UnlockItem1" up to this number
     bool fourToppings;
 
     int world() const { return (kitchenNo - 1) / 5 + 1; }
     int number() const { return (kitchenNo - 1) % 5 + 1; }  // within its world
     std::string key(const std::string& item) const { return className + "_" + item; }
-    std::string ingredientKey(const std::string& item) const { return className + "_" + item + "Value"; }
+    std::string sideKey() const { return key(sideMachine); }
+    std::string ingredientKey(const std::string& item) const { return key(item + "Value"); }
 };
 
 const std::array<Restaurant, 15>& restaurants();

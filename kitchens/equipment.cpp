@@ -15,7 +15,7 @@ Equipment::Equipment(const KitchenRecord& record) {
     NoOfFrayer = saved().getIntWithin(owner.key("NoOfFrayer"), 2, 4);
     GlassMachineValue = saved().getIntWithin(owner.key("GlassMachineValue"), 1, 3);
     DecorationNo = saved().getIntWithin(owner.key("DecorationNo"), 0, static_cast<int>(record.toppings.size()));
-    sideSlots = saved().getIntWithin(owner.sideKey, 0, 3);
+    sideSlots = saved().getIntWithin(owner.sideKey(), 0, 3);
     for (const Ingredient& item : record.ingredients) {
         const int level = saved().getIntWithin(levelKey(record, item.part), 1, 3);
         items_[item.part] = {level, item.coins + item.step * (level - 1)};
@@ -56,7 +56,7 @@ void unlockForLevel(const KitchenRecord& record, int level) {
             saved().setInt(trays, number);
         }
     }
-    if (record.sideOpensAt == level && saved().getInt(owner.sideKey) == 0) saved().setInt(owner.sideKey, 1);
+    if (record.sideOpensAt == level && saved().getInt(owner.sideKey()) == 0) saved().setInt(owner.sideKey(), 1);
 }
 
 }  // namespace game

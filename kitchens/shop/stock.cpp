@@ -54,8 +54,8 @@ bool Stock::pointsAtDrinkMachine() const {
 }
 
 void Stock::giveSideMachine() {
-    if (openLevel() >= catalogue_.lockLevels.back() && saved().getInt(owner().sideKey) == 0) {
-        saved().setInt(owner().sideKey, 1);
+    if (openLevel() >= catalogue_.lockLevels.back() && saved().getInt(owner().sideKey()) == 0) {
+        saved().setInt(owner().sideKey(), 1);
     }
 }
 

@@ -59,7 +59,7 @@ ShopCatalogue usualShop(int kitchenNo, const std::vector<Good>& goods, const std
         const Good& good = goods.at(number);
         std::string level = shelf.level;
         if (shelf.kind == SideMachine) {
-            level = owner.sideKey.substr(owner.key("").size());
+            level = owner.sideMachine;
         } else if (level.empty()) {
             level = *ingredient++ + "Value";
         }

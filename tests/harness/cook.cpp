@@ -40,7 +40,7 @@ void Cook::buyEverything(const KitchenRecord& record, int step) {
     saved().setInt(owner.key("NoOfFrayer"), step + 1);
     saved().setInt(owner.key("GlassMachineValue"), step);
     saved().setInt(owner.key("DecorationNo"), static_cast<int>(record.toppings.size()));
-    saved().setInt(owner.sideKey, step);
+    saved().setInt(owner.sideKey(), step);
     for (const Ingredient& item : record.ingredients) saved().setInt(levelKey(record, item.part), step);
 }
 

@@ -85,7 +85,7 @@ TEST_F(Boards, StartingOverIsAskedTwiceAndLeavesAFreshGameWithoutCoins) {
         for (const char* item : {"NoOfPlate", "NoOfFrayer", "GlassMachineValue", "NoOfGlassUpgade", "DecorationNo"})
             keys.push_back(each.key(item));
         for (const std::string& item : each.ingredients) keys.push_back(each.ingredientKey(item));
-        keys.push_back(each.sideKey);
+        keys.push_back(each.sideKey());
         keys.push_back(format("KeyValue%d_%d", each.world(), each.number()));
         keys.push_back(format("WhichLevel%d_%d", each.world(), each.number()));
         for (int level = 1; level <= 25; ++level) {
