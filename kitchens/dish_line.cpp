@@ -30,8 +30,7 @@ DishLine::DishLine(Kitchen& kitchen) : Station(kitchen), Dustbin_(kitchen) {
 
 void DishLine::addPlates() {
     const int count = kitchen_.equipment.NoOfPlate;
-    PlateBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(format("plate_lock_%d.png", count - 1)), {}),
-                                 kitchen_.record.plateBoard);
+    PlateBoard_ = kitchen_.addPicture(kitchen_.own(format("plate_lock_%d.png", count - 1)), kitchen_.record.plateBoard);
     if (count == 4) PlateBoard_->opacity = 0;
     for (int number = 0; number < count; ++number) {
         plates_.push_back({kitchen_.addFigureOn(PlateBoard_, "ready", kitchen_.record.plates[number])});
@@ -40,8 +39,7 @@ void DishLine::addPlates() {
 
 void DishLine::addCookers() {
     const int count = kitchen_.equipment.NoOfFrayer;
-    CookerBoard_ = kitchen_.place(kitchen_.addSprite(kitchen_.own(kitchen_.looks->cookerBoard()), {}),
-                                  kitchen_.record.cookerBoard);
+    CookerBoard_ = kitchen_.addPicture(kitchen_.own(kitchen_.looks->cookerBoard()), kitchen_.record.cookerBoard);
     for (int number = 1; number <= count; ++number) {
         cookers_.emplace_back(kitchen_.looks->makeCooker(kitchen_, CookerBoard_, number));
     }
@@ -53,7 +51,7 @@ void DishLine::addToppings() {
         const ToppingTray& tray = trays[number];
         if (state().LevelNumber < tray.opensAt) continue;
         const std::string picture = kitchen_.file(kitchen_.equipment.fill(tray.picture, {tray.part}));
-        toppings_.push_back({&tray, kitchen_.place(kitchen_.addSprite(picture, {}), tray.place)});
+        toppings_.push_back({&tray, kitchen_.addPicture(picture, tray.place)});
     }
 }
 

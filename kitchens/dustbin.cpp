@@ -5,7 +5,7 @@
 namespace game {
 
 Dustbin::Dustbin(Kitchen& kitchen) : kitchen_(kitchen) {
-    bin_ = kitchen.place(kitchen.addSprite(kitchen.own("dustbin_1.png"), {}), kitchen.record.dustbin);
+    bin_ = kitchen.addPicture(kitchen.own("dustbin_1.png"), kitchen.record.dustbin);
 }
 
 void Dustbin::take(const std::string& picture, Point from, float size) {

@@ -1,6 +1,6 @@
 #include "kitchens/kitchen.h"
 
-#include <algorithm>
+#include <utility>
 
 #include "core/economy.h"
 #include "core/machine_sounds.h"
@@ -8,7 +8,6 @@
 #include "core/tasks.h"
 #include "engine/audio.h"
 #include "engine/director.h"
-#include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "kitchens/drink_machine.h"
 #include "kitchens/glass_machines.h"
@@ -59,7 +58,7 @@ Kitchen::Kitchen(const KitchenRecord& own)
     audio().setMusicVolume(0);
     StopSound();  // whatever the machines of a stage before still play
     clearStageFlags();
-    place(addSprite(record.background, {}), {{512, 384}});
+    addPicture(record.background, {{512, 384}});
     openAlert(this, LevelTargetAlert);
     takeBooster();
     addSprites();
@@ -100,20 +99,29 @@ void Kitchen::addSprites() {
 void Kitchen::addCounters() {
     int number = 0;
     for (const int height : record.counters) {
-        place(addSprite(own(format("table_%d.png", ++number)), {}), {{512, 384}, height});
+        addPicture(own(format("table_%d.png", ++number)), {{512, 384}, height});
     }
     for (const Standing& thing : record.standing) {
-        place(addSprite(own(fillNumbers(thing.picture, {equipment.GlassMachineValue})), {}), thing.place);
+        addPicture(own(fillNumbers(thing.picture, {equipment.GlassMachineValue})), thing.place);
     }
 }
 
-Scale Kitchen::scaleOf(const Place& place) {
-    return place.fit == Fit::even ? Scale(state().minscale * place.size)
-                                  : Scale(state().scaleX * place.size, state().scaleY * place.size);
+void Kitchen::place(Node* node, const Place& at) {
+    node->position = onScreen(at.at);
+    node->scale = at.fit == Fit::even ? Scale(state().minscale * at.size)
+                                      : Scale(state().scaleX * at.size, state().scaleY * at.size);
+    node->z = at.z;
+}
+
+Sprite* Kitchen::addPicture(const std::string& file, const Place& at) {
+    Sprite* picture = addSprite(file, {});
+    place(picture, at);
+    return picture;
 }
 
 Skeleton* Kitchen::addFigure(const std::string& kind, const Place& at) {
-    Skeleton* figure = place(addSkeleton(own(kind + "_ani"), {}), at);
+    Skeleton* figure = addSkeleton(own(kind + "_ani"), {});
+    place(figure, at);
     play(figure, idleAnimation(kind), true);
     return figure;
 }

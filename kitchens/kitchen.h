@@ -52,13 +52,8 @@ public:
     void ResumeAction();
 
     // For the stations.
-    template <std::derived_from<Node> T>
-    T* place(T* node, const Place& at) {  // a child of the kitchen
-        node->position = onScreen(at.at);
-        node->scale = scaleOf(at);
-        node->z = at.z;
-        return node;
-    }
+    Sprite* addPicture(const std::string& file, const Place& at);
+    static void place(Node* node, const Place& at);                 // a child of the kitchen
     Skeleton* addFigure(const std::string& kind, const Place& at);  // of this restaurant, in its idle animation
     Skeleton* addFigureOn(Node* board, const std::string& kind, const Place& at);
     void play(Skeleton* figure, const std::string& animation, bool loop);
@@ -76,7 +71,6 @@ private:
     void pauseGame();
     void hold(bool held);
     std::vector<Station*> stations() const;
-    static Scale scaleOf(const Place& at);
 
     Sprite* PauseButton_ = nullptr;
 };

@@ -12,6 +12,14 @@ Looks::Attachments Looks::numbered(const std::string& name, int count) {
     return all;
 }
 
+Looks::Attachments Looks::halves(const std::string& name, int count) {
+    Attachments all;
+    for (const std::string& piece : numbered(name, count)) add(all, numbered(piece + "_", 2));
+    return all;
+}
+
+void Looks::add(Attachments& to, const Attachments& more) { to.insert(to.end(), more.begin(), more.end()); }
+
 Looks::Attachments Looks::rawTray() const { return {format("%s_raw_%d", prefix_, equipment_.level(Main))}; }
 
 Looks::Attachments Looks::rawPieces(std::array<int, 3> byLevel) const {

@@ -23,6 +23,12 @@ void PictureMachine::rests() {
     machine_->setPicture(atRest_);
 }
 
+std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock) {
+    Sprite* oven = kitchen.addPicture(kitchen.own("food_machine_1.png"), place);
+    return std::make_unique<PictureMachine>(
+        oven, clock, std::vector{kitchen.own("food_machine_2.png"), kitchen.own("food_machine_3.png")});
+}
+
 FigureMachine::FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,
                              const Looks::Attachments& worn)
     : FigureMachine(kitchen.addFigure(kind, place), clock) {

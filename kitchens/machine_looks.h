@@ -26,6 +26,9 @@ private:
     std::vector<std::string> running_;
 };
 
+// With the usual names of its pictures.
+std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
+
 // A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
 class FigureMachine : public MachineLook {
 public:

@@ -11,7 +11,7 @@ SideMachine::SideMachine(Kitchen& kitchen)
     const std::string picture = kitchen.file(kitchen.equipment.fill(kitchen.record.sideFlyerPicture, {Side}));
     for (int number = 0; number < kitchen.equipment.sideSlots; ++number) {
         Skeleton* figure = kitchen.addFigure("tap_food", kitchen.record.sideSlots[number]);
-        Sprite* flyer = kitchen.place(kitchen.addSprite(picture, {}), kitchen.record.sideFlyer);
+        Sprite* flyer = kitchen.addPicture(picture, kitchen.record.sideFlyer);
         flyer->visible = false;
         slots_.push_back({figure, flyer});
         fill(slots_.back(), Filling::Empty);

@@ -52,7 +52,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
-        Sprite* back = kitchen.place(kitchen.addSprite("bu_drink_machine.png", {}), {{71, 84}, 54});
+        Sprite* back = kitchen.addPicture("bu_drink_machine.png", {{71, 84}, 54});
         const Point glass{90, 86};
         const Point clock{58, 190};
         if (equipment_.GlassMachineValue < 3) {
@@ -62,9 +62,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        Sprite* oven = kitchen.place(kitchen.addSprite("bu_food_machine_1.png", {}), {{948, 94}, 50, Fit::even});
-        return std::make_unique<PictureMachine>(
-            oven, Point{80, 38}, std::vector<std::string>{"bu_food_machine_2.png", "bu_food_machine_3.png"});
+        return makeOven(kitchen, {{948, 94}, 50, Fit::even}, {80, 38});
     }
 };
 

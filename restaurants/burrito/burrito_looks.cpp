@@ -21,23 +21,21 @@ public:
         if (state == Cooking::Burnt) layers.push_back(piece + "6");
         if (state == Cooking::Raw) {
             layers.push_back("br_cook_tort");
-            for (const std::string& filling : numbered(piece, 4)) layers.push_back(filling);
+            add(layers, numbered(piece, 4));
         }
         return layers;
     }
 
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
         const std::string back = kitchen.own(format("drink_machine_%d_back.png", equipment_.GlassMachineValue));
-        return std::make_unique<SpoutMachine>(kitchen, kitchen.place(kitchen.addSprite(back, {}), {{58, 88}, 50}),
-                                              Point{80, 52}, "drink_machine.png", Point{52, 110});
+        return std::make_unique<SpoutMachine>(kitchen, kitchen.addPicture(back, {{58, 88}, 50}), Point{80, 52},
+                                              "drink_machine.png", Point{52, 110});
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
         Attachments rolling = numbered("br_tap_food_", 15);
         rolling.push_back("br_tap_spoon");
-        for (int roll = 1; roll <= 3; ++roll) {
-            for (const int half : {1, 2}) rolling.push_back(format("br_tap_roll_%d_%d", roll, half));
-        }
+        add(rolling, halves("br_tap_roll_", 3));
         return std::make_unique<MovingMachine>(kitchen, Place{{563, -20}, 51}, Point{10, 50},
                                                Attachments{format("br_tap_machine_%d", equipment_.sideSlots)}, rolling);
     }

@@ -11,7 +11,7 @@ class Juicer final : public MachineLook {
 public:
     Juicer(Kitchen& kitchen, int level)
         : level_(level),
-          machine_(kitchen.place(kitchen.addSprite(layer(1), {}), {{71, 84}, 50})),
+          machine_(kitchen.addPicture(layer(1), {{71, 84}, 50})),
           pouring_(machine_->addSprite(layer(2), machine_->centre())),
           jar_(machine_->addSprite(layer(4), machine_->centre())),
           front_(machine_->addSprite(layer(5), machine_->centre())) {
@@ -71,7 +71,7 @@ public:
 
     Attachments cooker(Cooking state, int number) const override {
         Attachments layers = Looks::cooker(state, number);
-        if (state != Cooking::Free) layers.insert(layers.end(), {"do_cook_oil_1", "do_cook_oil_2"});
+        if (state != Cooking::Free) add(layers, numbered("do_cook_oil_", 2));
         return layers;
     }
 

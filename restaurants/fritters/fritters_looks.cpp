@@ -16,7 +16,7 @@ public:
         const std::string veggies = format("cf_ready_deco_1_%d_", equipment_.level(Topping1));
         Attachments layers;
         if (food & Topping1) layers.push_back(veggies + "back");
-        for (const std::string& piece : numbered("cf_ready_cook_1_", 4)) layers.push_back(piece);
+        add(layers, numbered("cf_ready_cook_1_", 4));
         for (int more = 2; more <= fritters; ++more) layers.push_back(format("cf_ready_cook_%d", more));
         if (food & Topping1) layers.push_back(veggies + "front");
         if (food & Topping2) layers.push_back(format("cf_ready_deco_2_%d", equipment_.level(Topping2)));
@@ -36,12 +36,9 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        Attachments frying;
-        for (int churro = 1; churro <= 4; ++churro) {
-            for (const int half : {1, 2}) frying.push_back(format("cf_tap_food_%d_%d", churro, half));
-        }
         return std::make_unique<MovingMachine>(kitchen, Place{{960, 7}, 50}, Point{10, 50},
-                                               Attachments{format("cf_tap_machine_%d", equipment_.sideSlots)}, frying);
+                                               Attachments{format("cf_tap_machine_%d", equipment_.sideSlots)},
+                                               halves("cf_tap_food_", 4));
     }
 };
 

@@ -11,7 +11,7 @@ class CoffeeMaker final : public MachineLook {
 public:
     CoffeeMaker(Kitchen& kitchen, int level, int coffee)
         : level_(level),
-          machine_(kitchen.place(kitchen.addSprite("ho_drink_machine.png", {}), {{968, 122}, 51})),
+          machine_(kitchen.addPicture("ho_drink_machine.png", {{968, 122}, 51})),
           cup_(machine_->addSprite(format("ho_drink_glass_%d_1.png", coffee), {58, 55})),
           coffee_(cup_->addSprite(format("ho_drink_glass_%d_2.png", coffee), cup_->centre())),
           face_(machine_->addSprite(format("ho_drink_machine_%d.png", level), machine_->centre())) {
@@ -69,9 +69,7 @@ public:
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
         const int level = equipment_.sideSlots;
         Attachments frying{"ho_tap_oil"};  // the basket is full of oil and fries while it works
-        for (int portion = 1; portion <= 6; ++portion) {
-            for (const int side : {1, 2}) frying.push_back(format("ho_tap_food_%d_%d", portion, side));
-        }
+        add(frying, halves("ho_tap_food_", 6));
         return std::make_unique<MovingMachine>(
             kitchen, Place{{78, 27}, 51, Fit::even}, Point{80, 38},
             Attachments{format("ho_tap_machine_%d", level), format("ho_tap_handle_%d", level)}, frying);

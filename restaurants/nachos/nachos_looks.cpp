@@ -11,8 +11,7 @@ class Dispenser final : public MachineLook {
 public:
     Dispenser(Kitchen& kitchen, int level)
         : kitchen_(kitchen),
-          back_(kitchen.place(kitchen.addSprite(kitchen.own(format("drink_machine_%d_back.png", level)), {}),
-                              {{68, 94}, 54})),
+          back_(kitchen.addPicture(kitchen.own(format("drink_machine_%d_back.png", level)), {{68, 94}, 54})),
           juice_(back_->addSprite(juice(1), back_->centre())),
           front_(back_->addSprite(kitchen.own(format("drink_machine_%d_front.png", level)), back_->centre())) {}
 
@@ -93,8 +92,7 @@ public:
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
         const std::string griller = kitchen.own(format("food_machine_%d.png", equipment_.level(Side)));
-        return std::make_unique<Griller>(kitchen,
-                                         kitchen.place(kitchen.addSprite(griller, {}), {{210, 66}, 52, Fit::even}));
+        return std::make_unique<Griller>(kitchen, kitchen.addPicture(griller, {{210, 66}, 52, Fit::even}));
     }
 };
 

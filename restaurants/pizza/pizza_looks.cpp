@@ -15,7 +15,7 @@ public:
         const int level = equipment_.level(Main);
         Attachments tray{format("tp_raw_%d", level), format("tp_raw_cheese_%d", level),
                          format("tp_raw_sauce_%d", level), format("tp_raw_sauce_bowl_%d", level)};
-        for (const std::string& piece : numbered(format("tp_raw_cheese_%d_", level), 3)) tray.push_back(piece);
+        add(tray, numbered(format("tp_raw_cheese_%d_", level), 3));
         return tray;
     }
 
@@ -25,9 +25,8 @@ public:
         Attachments layers{format("tp_ready_cook_%d", bread), format("tp_ready_cheese_%d", bread),
                            format("tp_ready_sauce_%d", bread)};
         for (const auto& [topping, number] : {std::pair{Topping1, 1}, {Topping2, 2}}) {
-            if (!(food & topping)) continue;
-            const std::string pieces = format("tp_ready_deco_%d_%d_", number, equipment_.level(topping));
-            for (const std::string& piece : numbered(pieces, 3)) layers.push_back(piece);
+            if (food & topping)
+                add(layers, numbered(format("tp_ready_deco_%d_%d_", number, equipment_.level(topping)), 3));
         }
         return layers;
     }
@@ -57,11 +56,10 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        Sprite* oven =
-            kitchen.place(kitchen.addSprite(kitchen.own("food_machine_1.png"), {}), {{110, 88}, 50, Fit::even});
-        oven->addSprite(kitchen.own(format("food_machine_1_%d.png", equipment_.sideSlots)), oven->centre());
-        return std::make_unique<PictureMachine>(
-            oven, Point{23, 53}, std::vector{kitchen.own("food_machine_2.png"), kitchen.own("food_machine_3.png")});
+        auto oven = makeOven(kitchen, {{110, 88}, 50, Fit::even}, {23, 53});
+        Node* body = oven->node();
+        body->addSprite(kitchen.own(format("food_machine_1_%d.png", equipment_.sideSlots)), body->centre());
+        return oven;
     }
 };
 

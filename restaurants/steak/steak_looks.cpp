@@ -28,14 +28,14 @@ public:
         const std::string glass = format("st_drink_%d_", equipment_.level(Drink));
         Attachments layers{glass + "back", glass + "front"};
         if (state == Filling::Running) layers.push_back(glass + "half");
-        if (state == Filling::Full) layers.insert(layers.end(), {glass + "1", glass + "2"});
+        if (state == Filling::Full) add(layers, numbered(glass, 2));
         return layers;
     }
 
     // A dispenser behind each glass, from which the beer runs.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton*, int number) const override {
         static const std::array<Place, 3> places{{{{967, 255}, 54}, {{936, 330}, 53}, {{911, 397}, 52}}};
-        Sprite* dispenser = kitchen.place(kitchen.addSprite("st_drink_machine_1.png", {}), places.at(number - 1));
+        Sprite* dispenser = kitchen.addPicture("st_drink_machine_1.png", places.at(number - 1));
         auto look = std::make_unique<PictureMachine>(
             dispenser, Point{58, 100}, std::vector<std::string>{"st_drink_machine_2.png", "st_drink_machine_2_1.png"});
         look->streams = {dispenser->addParticles("yellow_juice.plist", {5, 98})};
@@ -44,9 +44,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        Sprite* oven = kitchen.place(kitchen.addSprite("st_food_machine_1.png", {}), {{918, 114}, 49, Fit::even});
-        return std::make_unique<PictureMachine>(
-            oven, Point{22, 55}, std::vector<std::string>{"st_food_machine_2.png", "st_food_machine_3.png"});
+        return makeOven(kitchen, {{918, 114}, 49, Fit::even}, {22, 55});
     }
 };
 

@@ -40,7 +40,7 @@ public:
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
         const int soup = equipment_.level(Drink);
         Attachments pan = numbered("ta_drink_food_2_", soup >= 2 ? 5 : 0);
-        for (const std::string& more : numbered("ta_drink_food_3_", soup == 3 ? 3 : 0)) pan.push_back(more);
+        add(pan, numbered("ta_drink_food_3_", soup == 3 ? 3 : 0));
         pan.push_back(format("ta_drink_machine_%d", equipment_.GlassMachineValue));
         return std::make_unique<FigureMachine>(kitchen, "drink_machine", Place{{66, 5}, 51}, Point{0, 50}, pan);
     }

@@ -51,9 +51,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        Sprite* oven = kitchen.place(kitchen.addSprite("wa_food_machine_1.png", {}), {{892, 74}, 49, Fit::even});
-        return std::make_unique<PictureMachine>(
-            oven, Point{22, 74}, std::vector<std::string>{"wa_food_machine_2.png", "wa_food_machine_3.png"});
+        return makeOven(kitchen, {{892, 74}, 49, Fit::even}, {22, 74});
     }
 };
 
