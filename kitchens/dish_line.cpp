@@ -10,7 +10,6 @@
 namespace game {
 namespace {
 
-constexpr float burnTime = 12;
 constexpr double doubleTapTime = 0.3;
 constexpr char doubleTap[] = "double tap";
 
@@ -41,7 +40,7 @@ void DishLine::addCookers() {
     const int count = kitchen_.equipment.NoOfFrayer;
     CookerBoard_ = kitchen_.addPicture(kitchen_.own(kitchen_.looks->cookerBoard()), kitchen_.record.cookerBoard);
     for (int number = 1; number <= count; ++number) {
-        cookers_.emplace_back(kitchen_.looks->makeCooker(kitchen_, CookerBoard_, number));
+        cookers_.emplace_back(kitchen_, kitchen_.looks->makeCooker(kitchen_, CookerBoard_, number));
     }
 }
 
@@ -84,7 +83,7 @@ bool DishLine::tap(Point at) {
 }
 
 void DishLine::hold(bool held) {
-    for (Cooker& cooker : cookers_) cooker.clock.hold(held);
+    for (Cooker& cooker : cookers_) cooker.hold(held);
 }
 
 // Trays
@@ -136,61 +135,16 @@ Cooker* DishLine::freeCooker() {
 void DishLine::cook(Cooker& cooker, Food food) {
     if (!kitchen_.record.dropSound.empty()) audio().play(kitchen_.record.dropSound);
     kitchen_.run(sequence(wait(kitchen_.record.cookSoundAfter), call([this] { startFrySound(); })));
-    cooker.food = food;
-    MakeFood(cooker);
-}
-
-void DishLine::set(Cooker& cooker, Cooking state, int seconds) {
-    cooker.state = state;
-    if (state == Cooking::Free) cooker.food = Nothing;
-    cooker.look->shows(state, cooker.food, seconds);
-    if (state == Cooking::Free) cooker.clock.hide();
-}
-
-void DishLine::MakeFood(Cooker& cooker) {
-    const int seconds = kitchen_.makingTime(state().FoodCookTime[kitchen_.equipment.NoOfFrayer - 1]);
-    set(cooker, Cooking::Raw, seconds);
-    cooker.figure->run(sequence(wait(static_cast<float>(seconds)), call([this, &cooker] {
-                                    cooked(cooker);
-                                    BurnFood(cooker);
-                                })));
-    cooker.clock.show(StationClock::Look::Making);
-    cooker.clock.run(static_cast<float>(seconds));
-}
-
-void DishLine::cooked(Cooker& cooker) {
-    set(cooker, Cooking::Cooked);
-    if (kitchen_.isInstantCook) {
-        Particles* sparks = cooker.figure->addParticles("magic.plist", cooker.look->foodPlace(), 3);
-        sparks->run(sequence(wait(1), call([sparks] { sparks->remove(); })));
-    }
-    audio().play("tikki.mp3");
-    if (canBurn()) {
-        cooker.clock.show(StationClock::Look::Burning);
-    } else {
-        cooker.clock.hide();
-    }
-    kitchen_.tutorial.happened(Moment::Cooked);
-}
-
-bool DishLine::canBurn() const { return !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish); }
-
-void DishLine::BurnFood(Cooker& cooker) {
-    if (!canBurn() || alertOpen(&kitchen_) || !kitchen_.playing()) return;
-    cooker.clock.run(burnTime, [this, &cooker] {
-        set(cooker, Cooking::Burnt);
-        cooker.clock.hide();
-        kitchen_.stage.breakCondition(LevelCondition::Burn);
-    });
+    cooker.MakeFood(food, kitchen_.makingTime(state().FoodCookTime[kitchen_.equipment.NoOfFrayer - 1]));
 }
 
 void DishLine::tapCooker(Cooker& cooker, Point at) {
     if (cooker.state == Cooking::Cooked) {
         if (!takeOut(cooker, at)) return;
-        set(cooker, Cooking::Free);
+        cooker.empty();
     } else if (cooker.state == Cooking::Burnt) {
         Dustbin_.take(burntPicture(cooker.food), at, kitchen_.record.burntSize);
-        set(cooker, Cooking::Free);
+        cooker.empty();
         kitchen_.tutorial.happened(Moment::BurntThrownAway);
     } else {
         return;

@@ -5,23 +5,11 @@
 
 #include <vector>
 
+#include "kitchens/cooker.h"
 #include "kitchens/dustbin.h"
-#include "kitchens/looks.h"
 #include "kitchens/station.h"
-#include "kitchens/station_clock.h"
 
 namespace game {
-
-struct Cooker {
-    explicit Cooker(std::unique_ptr<CookerLook> shown)
-        : look(std::move(shown)), figure(look->node()), clock(figure, look->clockPlace()) {}
-
-    std::unique_ptr<CookerLook> look;
-    Node* figure;
-    StationClock clock;
-    Cooking state = Cooking::Free;
-    Food food = Nothing;
-};
 
 struct Plate {
     Skeleton* figure;
@@ -71,11 +59,6 @@ private:
     void tapTopping(const Tray& tray);
     void tapPlate(Plate& plate, Point at);
 
-    void MakeFood(Cooker& cooker);
-    void cooked(Cooker& cooker);
-    bool canBurn() const;
-    void BurnFood(Cooker& cooker);
-    void set(Cooker& cooker, Cooking state, int seconds = 0);
     void startFrySound();
     void FrySoundCheck();
     void DustbinAction(Plate& plate, Point at);
