@@ -1,4 +1,4 @@
-// What nodes draw on: pictures and text under a transform. One canvas draws into a window, another into a picture file.
+// What nodes draw on, in a window or for a picture file: pictures and text under a transform.
 #pragma once
 
 #include <string>

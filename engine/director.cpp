@@ -4,56 +4,10 @@
 
 #include "engine/canvas.h"
 #include "engine/download.h"
+#include "engine/drawing_order.h"
 #include "engine/running.h"
 
 namespace engine {
-namespace {
-
-struct Shown {
-    Node* node;
-    Transform place;
-    int globalZ;
-    std::optional<Rect> clip;  // on the screen
-};
-
-Rect onScreen(const Node& node, const Transform& place) {
-    const Point low = place.apply({0, 0});
-    const Point high = place.apply({node.size().width, node.size().height});
-    return {low.x, low.y, high.x - low.x, high.y - low.y};
-}
-
-}  // namespace
-
-// All visible nodes from the lowest to the topmost.
-class DrawingOrder {
-public:
-    explicit DrawingOrder(Scene& scene) {
-        add(scene, Transform{}, 0, std::nullopt);
-        std::ranges::stable_sort(shown_, {}, &Shown::globalZ);
-    }
-    const std::vector<Shown>& shown() const { return shown_; }
-
-private:
-    static void sortChildren(Node& node) {
-        const auto place = [](const std::unique_ptr<Node>& child) { return std::pair(child->z, child->added_); };
-        if (!std::ranges::is_sorted(node.children_, {}, place)) std::ranges::sort(node.children_, {}, place);
-    }
-
-    void add(Node& node, const Transform& parentPlace, int parentGlobalZ, std::optional<Rect> clip) {
-        if (!node.visible) return;
-        sortChildren(node);
-        const Transform place = parentPlace.after(node.toParent());
-        const int globalZ = node.globalZ.value_or(parentGlobalZ);
-        const auto childClip = node.clipsChildren() ? onScreen(node, place) : clip;
-        auto child = node.children_.begin();
-        for (; child != node.children_.end() && (*child)->z < 0; ++child) add(**child, place, globalZ, childClip);
-        shown_.push_back({&node, place, globalZ, clip});
-        for (; child != node.children_.end(); ++child) add(**child, place, globalZ, childClip);
-    }
-
-    std::vector<Shown> shown_;
-};
-
 namespace {
 
 std::vector<Layer*> layersFromTheTop(Scene& scene) {
