@@ -26,11 +26,6 @@ public:
     void clip(std::optional<Rect> onScreen) override;
 
 private:
-    struct Corner {
-        Point at;  // in the picture's own units
-        SDL_FPoint shown;
-    };
-
     bool seen(Painted& painted, const Transform& toScreen, int opacity);
     void show(Painted& painted, Rect part, const Transform& toScreen, int opacity);
     void showTurned(const Painted& painted, Rect part, const Transform& toScreen, int opacity);

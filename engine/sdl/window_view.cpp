@@ -1,0 +1,164 @@
+#include <SDL_image.h>
+
+#include <string_view>
+
+#include "engine/director.h"
+#include "engine/platform.h"
+#include "engine/sdl/sdl_canvas.h"
+#include "engine/sdl/views.h"
+
+namespace engine {
+namespace {
+
+struct DestroyWindow {
+    void operator()(SDL_Window* window) const { SDL_DestroyWindow(window); }
+};
+using Window = std::unique_ptr<SDL_Window, DestroyWindow>;
+
+// Without a display SDL opens windows in memory; that is only wanted where somebody asks for it.
+bool nobodyCanSee() {
+    const std::string_view driver = SDL_GetCurrentVideoDriver();
+    return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
+}
+
+class WindowView : public View {
+public:
+    WindowView(const std::string& title, Size size, const GlAttributes& attributes) {
+        SDL_GL_SetAttribute(SDL_GL_RED_SIZE, attributes.redBits);
+        SDL_GL_SetAttribute(SDL_GL_GREEN_SIZE, attributes.greenBits);
+        SDL_GL_SetAttribute(SDL_GL_BLUE_SIZE, attributes.blueBits);
+        SDL_GL_SetAttribute(SDL_GL_ALPHA_SIZE, attributes.alphaBits);
+        SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, attributes.depthBits);
+        SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, attributes.stencilBits);
+        SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, attributes.multisamplingCount);
+        for (const Uint32 kind : {Uint32{SDL_WINDOW_OPENGL}, Uint32{0}}) {  // a machine without GL still gets a window
+            if (renderer_) break;
+            window_.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                                           static_cast<int>(size.width), static_cast<int>(size.height), kind));
+            if (!window_) continue;
+            renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+        }
+        if (!renderer_) return;
+        int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
+        SDL_GetWindowSize(window_.get(), &width, &height);
+        size_ = {static_cast<float>(width), static_cast<float>(height)};
+        SDL_RenderSetLogicalSize(renderer_.get(), width, height);  // in a window pulled larger everything grows with it
+        SDL_SetWindowResizable(window_.get(), SDL_TRUE);
+        makeCanvas();
+    }
+
+    ~WindowView() override {
+        canvas_.reset();
+        renderer_.reset();
+        window_.reset();
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+    }
+
+    bool made() const { return canvas_ != nullptr; }
+    Canvas& canvas() override { return *canvas_; }
+    void present() override { SDL_RenderPresent(renderer_.get()); }
+    bool closed() const override { return closed_; }
+
+    bool savePicture(const std::string& file) override {
+        int width = 0, height = 0;
+        SDL_GetRendererOutputSize(renderer_.get(), &width, &height);
+        const Surface picture(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
+        return picture &&
+               SDL_RenderReadPixels(renderer_.get(), nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels,
+                                    picture->pitch) == 0 &&
+               IMG_SavePNG(picture.get(), file.c_str()) == 0;
+    }
+
+    void readInput() override {
+        SDL_Event event;
+        while (SDL_PollEvent(&event)) read(event);
+    }
+
+private:
+    void makeCanvas() { canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), size_, 1.0f); }
+
+    Point place(int x, int y) const { return {static_cast<float>(x), size_.height - static_cast<float>(y)}; }
+
+    // SDL also tells each touch as if a mouse had made it, and on phones the other way round: each counts once.
+    static bool ofMouse(Uint32 which, bool leftButton) { return leftButton && which != SDL_TOUCH_MOUSEID; }
+
+    static bool ofTouchScreen(const SDL_TouchFingerEvent& touch) {
+        if (touch.touchId == SDL_MOUSE_TOUCHID) return false;
+        const SDL_TouchDeviceType device = SDL_GetTouchDeviceType(touch.touchId);  // a touchpad moves the mouse
+        return device != SDL_TOUCH_DEVICE_INDIRECT_ABSOLUTE && device != SDL_TOUCH_DEVICE_INDIRECT_RELATIVE;
+    }
+
+    void readTouch(const SDL_TouchFingerEvent& touch) const {
+        if (!ofTouchScreen(touch)) return;
+        const Point at{touch.x * size_.width, (1 - touch.y) * size_.height};
+        if (touch.type == SDL_FINGERDOWN) director().touchBegan(at, touch.fingerId);
+        if (touch.type == SDL_FINGERMOTION) director().touchMoved(at, touch.fingerId);
+        if (touch.type == SDL_FINGERUP) director().touchEnded(at, touch.fingerId);
+    }
+
+    void read(const SDL_Event& event) {
+        switch (event.type) {
+            case SDL_QUIT: closed_ = true; break;
+            case SDL_MOUSEBUTTONDOWN:
+                if (ofMouse(event.button.which, event.button.button == SDL_BUTTON_LEFT))
+                    director().touchBegan(place(event.button.x, event.button.y));
+                break;
+            case SDL_MOUSEMOTION:
+                if (ofMouse(event.motion.which, event.motion.state & SDL_BUTTON_LMASK))
+                    director().touchMoved(place(event.motion.x, event.motion.y));
+                break;
+            case SDL_MOUSEBUTTONUP:
+                if (ofMouse(event.button.which, event.button.button == SDL_BUTTON_LEFT))
+                    director().touchEnded(place(event.button.x, event.button.y));
+                break;
+            case SDL_FINGERDOWN:
+            case SDL_FINGERMOTION:
+            case SDL_FINGERUP: readTouch(event.tfinger); break;
+            case SDL_KEYUP:
+                if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK) director().backKey();
+                break;
+            case SDL_WINDOWEVENT:
+                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
+                if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
+                break;
+            case SDL_RENDER_DEVICE_RESET:  // a phone took the textures away
+                makeCanvas();
+                break;
+            case SDL_APP_DIDENTERBACKGROUND: inBackground(true); break;
+            case SDL_APP_WILLENTERFOREGROUND: inBackground(false); break;
+            default: break;
+        }
+    }
+
+    void inBackground(bool background) {
+        if (background == background_ || !application()) return;
+        background_ = background;
+        background ? application()->applicationDidEnterBackground() : application()->applicationWillEnterForeground();
+    }
+
+    Size size_;
+    Window window_;
+    Renderer renderer_;
+    std::unique_ptr<SdlCanvas> canvas_;
+    bool closed_ = false;
+    bool background_ = false;
+};
+
+}  // namespace
+
+std::unique_ptr<View> makeWindowView(const std::string& title, Size size, const GlAttributes& attributes) {
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+        logLine(std::string("no window: ") + SDL_GetError());
+        return nullptr;
+    }
+    if (nobodyCanSee()) {
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        return nullptr;
+    }
+    auto view = std::make_unique<WindowView>(title, size, attributes);
+    if (view->made()) return view;
+    logLine(std::string("no window: ") + SDL_GetError());
+    return nullptr;
+}
+
+}  // namespace engine
