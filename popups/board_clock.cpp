@@ -1,11 +1,9 @@
 #include "popups/board_clock.h"
 
-#include "popups/board_parts.h"
-
 namespace game {
 
-BoardClock::BoardClock(Point minutes, Point seconds)
-    : minutes_(addLabel("", purpleText(30), minutes)), seconds_(addLabel("", purpleText(30), seconds)) {}
+BoardClock::BoardClock(const TextStyle& style, Point minutes, Point seconds)
+    : minutes_(addLabel("", style, minutes)), seconds_(addLabel("", style, seconds)) {}
 
 void BoardClock::show(const TimeLeft& left) {
     minutes_->text = left.minutesText();

@@ -1,4 +1,4 @@
-// Minutes and seconds on a board.
+// Minutes and seconds that are left, on a board or in the header.
 #pragma once
 
 #include "core/countdown.h"
@@ -8,7 +8,7 @@ namespace game {
 
 class BoardClock final : public Node {
 public:
-    BoardClock(Point minutes, Point seconds);
+    BoardClock(const TextStyle& style, Point minutes, Point seconds);
     void show(const TimeLeft& left);
 
 private:

@@ -16,7 +16,7 @@ bool canBuyLives() { return savedLives() < mostLives && state().TotalDiamond >= 
 
 void LifeBoard::build() {
     heart_ = board_.addProgressBar("alert_life_heart.png", Fill::fromBottom, {268, 293});
-    clock_ = board_.add(std::make_unique<BoardClock>(Point{255, 393}, Point{297, 393}));
+    clock_ = board_.add(std::make_unique<BoardClock>(purpleText(30), Point{255, 393}, Point{297, 393}));
     videoButton_ = alert_.addButton("alert_life_button2.png", {150, 71}, [] { askForVideo(VideoPays::Life); });
     refillButton_ = alert_.addButton("alert_life_button1.png", {380, 70}, [this] { buyLives(); });
     poll();

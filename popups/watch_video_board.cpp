@@ -31,7 +31,7 @@ void WatchVideoBoard::build() {
     addColumns();
     addBar();
     clockBox_ = board_.addSprite("alert_watch_ad_clock_box.png", {board_.centre().x, 216}, 1);
-    clock_ = clockBox_->add(std::make_unique<BoardClock>(Point{98, 27}, Point{140, 27}));
+    clock_ = clockBox_->add(std::make_unique<BoardClock>(purpleText(30), Point{98, 27}, Point{140, 27}));
     videoButton_ =
         alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71}, [] { askForVideo(VideoPays::Offer); });
     showBunch();

@@ -18,14 +18,11 @@ std::string livesText() { return format("%d/", state().TotalLife); }
 
 LifeSign::LifeSign() {
     const TextStyle large = headerText(30);
-    const TextStyle small = headerText(24);
     number_ = add(std::make_unique<Node>());
     lives_ = number_->addLabel(livesText(), large, {94, 38});
     number_->addLabel(format("%d", mostLives), large, {118, 38});
-    clock_ = add(std::make_unique<Node>());
+    clock_ = add(std::make_unique<BoardClock>(headerText(24), Point{87, 38}, Point{121, 38}));
     clock_->addSprite("header_board_heart_icon.png", {43, 38});
-    minutes_ = clock_->addLabel("00:", small, {87, 38});
-    seconds_ = clock_->addLabel("00", small, {121, 38});
 
     if (!secondsSince("Life")) saveMoment("Life");
     CalculateInfiniteLifeTime();
@@ -67,8 +64,7 @@ void LifeSign::CalculateInfiniteLifeTime() {
     if (infiniteLife() && left.over()) endInfiniteLife();
     number_->visible = !infiniteLife();
     clock_->visible = infiniteLife();
-    minutes_->text = left.minutesText();
-    seconds_->text = left.secondsText();
+    clock_->show(left);
 }
 
 }  // namespace game

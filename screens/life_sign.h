@@ -2,8 +2,7 @@
 // hour, and books the lives that videos and pop-ups hand over.
 #pragma once
 
-#include "core/engine_names.h"
-#include "engine/node.h"
+#include "popups/board_clock.h"
 
 namespace game {
 
@@ -23,9 +22,7 @@ private:
 
     Node* number_;
     Label* lives_;
-    Node* clock_;
-    Label* minutes_;
-    Label* seconds_;
+    BoardClock* clock_;
 };
 
 }  // namespace game
