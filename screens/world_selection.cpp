@@ -1,6 +1,5 @@
 #include "screens/world_selection.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "core/admob_helper.h"
@@ -18,7 +17,7 @@
 namespace game {
 namespace {
 
-constexpr int keysOfWorld = 125;
+constexpr int keysOfWorld = 5 * restaurantKeyCount;
 
 int worldKeys(int world) { return keysUpTo(world, 5); }
 
@@ -84,13 +83,13 @@ void World_Selection::addKeyBar(int world) {
     bar->addProgressBar("world_progressbar_1.png", Fill::fromLeft, bar->centre())
         ->setPercentage(keys * 100 / keysOfWorld);
     bar->addSprite("world_key.png", {44, bar->centre().y})->scale = 0.7f;
-    bar->addLabel(format("%d/%d", std::min(keys, keysOfWorld), keysOfWorld), brownText(28), {150, 50});
+    bar->addLabel(format("%d/%d", keys, keysOfWorld), brownText(28), {150, 50});
 }
 
 void World_Selection::checkSchedule() {
     if (shownDownload_ != 0) followDownload();
     const int opened = saved().getIntWithin("WorldDoneNo", 0, 2) + 1;
-    if (opened != 2 && opened != 3) return;
+    if (opened == 1) return;
     const std::string shown = format("IsShowWorldDoneAlert%d", opened - 1);
     if (saved().getBool(shown)) return;
     saved().setBool(shown, true);
