@@ -7,14 +7,6 @@
 namespace game {
 namespace {
 
-LocalTime at(int hour, int minute, int second = 0) {
-    LocalTime time;
-    time.hour = hour;
-    time.minute = minute;
-    time.second = second;
-    return time;
-}
-
 TEST(Countdown, MeasuresFromASavedHourMinuteAndSecond) {
     struct Case {
         LocalTime saved, now;
@@ -22,15 +14,15 @@ TEST(Countdown, MeasuresFromASavedHourMinuteAndSecond) {
         const char* shown;
     };
     const Case cases[] = {
-        {at(10, 20, 30), at(10, 20, 30), 30, "30:00"},
-        {at(10, 20, 30), at(10, 25, 40), 30, "24:50"},
-        {at(10, 0, 40), at(10, 15, 10), 15, "00:30"},
-        {at(10, 40), at(11, 0), 15, "00:00"},
-        {at(10, 40), at(12, 45), 15, "00:00"},
-        {at(10, 30), at(12, 10), 120, "20:00"},
-        {at(23, 50), at(0, 5), 30, "15:00"},
-        {at(0, 0), at(0, 10), 30, "19:59"},  // 0:00:00 itself would read as nothing saved
-        {at(0, 0, 1), at(0, 0, 2), 30, "29:59"},
+        {{10, 20, 30}, {10, 20, 30}, 30, "30:00"},
+        {{10, 20, 30}, {10, 25, 40}, 30, "24:50"},
+        {{10, 0, 40}, {10, 15, 10}, 15, "00:30"},
+        {{10, 40}, {11, 0}, 15, "00:00"},
+        {{10, 40}, {12, 45}, 15, "00:00"},
+        {{10, 30}, {12, 10}, 120, "20:00"},
+        {{23, 50}, {0, 5}, 30, "15:00"},
+        {{0, 0}, {0, 10}, 30, "19:59"},  // 0:00:00 itself would read as nothing saved
+        {{0, 0, 1}, {0, 0, 2}, 30, "29:59"},
     };
     Play play;
     for (const Case& one : cases) {

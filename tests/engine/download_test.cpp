@@ -1,9 +1,6 @@
 #include "engine/download.h"
 
-#include <arpa/inet.h>
 #include <gtest/gtest.h>
-#include <sys/socket.h>
-#include <unistd.h>
 
 #include <chrono>
 #include <filesystem>
@@ -11,6 +8,7 @@
 #include <thread>
 
 #include "engine/files.h"
+#include "tests/engine/loopback.h"
 #include "tests/engine/own_folder.h"
 
 namespace engine {
@@ -19,29 +17,18 @@ namespace {
 // Answers each request on loopback with the bytes that stand for its path, then hangs up.
 class SmallServer {
 public:
-    explicit SmallServer(std::map<std::string, std::string> answers) : answers_(std::move(answers)) {
-        listener_ = socket(AF_INET, SOCK_STREAM, 0);
-        sockaddr_in address{};
-        address.sin_family = AF_INET;
-        address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-        socklen_t length = sizeof address;
-        bind(listener_, reinterpret_cast<sockaddr*>(&address), length);
-        listen(listener_, 8);
-        getsockname(listener_, reinterpret_cast<sockaddr*>(&address), &length);
-        root_ = "http://127.0.0.1:" + std::to_string(ntohs(address.sin_port));
-        thread_ = std::thread([this] { serve(); });
-    }
+    explicit SmallServer(std::map<std::string, std::string> answers)
+        : answers_(std::move(answers)), thread_([this] { serve(); }) {}
     ~SmallServer() {
-        shutdown(listener_, SHUT_RDWR);
+        shutdown(place_.listener, SHUT_RDWR);
         thread_.join();
-        close(listener_);
     }
-    std::string operator()(const std::string& path) const { return root_ + path; }
+    std::string operator()(const std::string& path) const { return place_.address + path; }
 
 private:
     void serve() {
         int caller;
-        while ((caller = accept(listener_, nullptr, nullptr)) >= 0) {
+        while ((caller = accept(place_.listener, nullptr, nullptr)) >= 0) {
             std::string request;
             char part[1024];
             ssize_t length;
@@ -56,8 +43,7 @@ private:
     }
 
     std::map<std::string, std::string> answers_;
-    int listener_;
-    std::string root_;
+    Loopback place_;
     std::thread thread_;
 };
 

@@ -157,12 +157,9 @@ TEST_F(Presents, AWeekOfBonusesFillsTheTrackAndBeginsAnew) {
 }
 
 TEST_F(Presents, AnyOtherDateBringsTheNextBonusAlsoAnEarlierOne) {
-    LocalTime today;
-    today.day = 31;
-    LocalTime nextMonth = today;
-    nextMonth.month = 2;
-    LocalTime nextYear = nextMonth;
-    nextYear.year += 1;
+    const LocalTime today{.day = 31};
+    const LocalTime nextMonth{.day = 31, .month = 2};
+    const LocalTime nextYear{.day = 31, .month = 2, .year = today.year + 1};
     int claims = 0;
     for (const LocalTime& date : {today, nextMonth, nextYear, today}) {
         play.clock = date;

@@ -2,7 +2,6 @@
 
 #include <gtest/gtest.h>
 
-#include "restaurants/hotdog/hotdog.h"
 #include "tests/harness/cook.h"
 
 namespace game {

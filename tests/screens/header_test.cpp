@@ -25,16 +25,9 @@ public:
 class Header : public testing::Test {
 protected:
     Header() {
-        play.clock = at(10, 0);
+        play.clock = {10, 0};
         saved().setInt("StoreDate", play.clock.day);
         saved().setBool("isToadayBonus", true);
-    }
-
-    static LocalTime at(int hour, int minute) {
-        LocalTime time;
-        time.hour = hour;
-        time.minute = minute;
-        return time;
     }
 
     void show() { ground = play.open(std::make_unique<Ground>()); }
@@ -51,12 +44,12 @@ TEST_F(Header, GivesALifeBackForEveryHalfHour) {
         bool countsAnew;
     };
     const Case cases[] = {
-        {at(10, 5), at(10, 34), 3, 3, false}, {at(10, 5), at(10, 35), 3, 4, true},
-        {at(10, 40), at(11, 9), 3, 3, false}, {at(10, 40), at(11, 10), 3, 4, true},
-        {at(10, 15), at(12, 15), 1, 5, true}, {at(9, 0), at(10, 20), 0, 2, true},
-        {at(9, 0), at(11, 10), 0, 4, true},   {at(22, 50), at(1, 20), 0, 5, true},
-        {at(9, 0), at(10, 30), 5, 5, true},   {at(10, 0), at(10, 40), 5, 5, false},
-        {at(0, 10), at(0, 40), 2, 3, true},   {at(10, 40), at(10, 20), 2, 5, true},  // nearly a day
+        {{10, 5}, {10, 34}, 3, 3, false}, {{10, 5}, {10, 35}, 3, 4, true},
+        {{10, 40}, {11, 9}, 3, 3, false}, {{10, 40}, {11, 10}, 3, 4, true},
+        {{10, 15}, {12, 15}, 1, 5, true}, {{9, 0}, {10, 20}, 0, 2, true},
+        {{9, 0}, {11, 10}, 0, 4, true},   {{22, 50}, {1, 20}, 0, 5, true},
+        {{9, 0}, {10, 30}, 5, 5, true},   {{10, 0}, {10, 40}, 5, 5, false},
+        {{0, 10}, {0, 40}, 2, 3, true},   {{10, 40}, {10, 20}, 2, 5, true},  // nearly a day
     };
     for (const Case& one : cases) {
         play.clock = one.last;
@@ -78,31 +71,31 @@ TEST_F(Header, InfiniteLifeRunsByTheTimeOfDayInPlaceOfTheLives) {
     EXPECT_TRUE(play.find("10:") && play.find("00"));
     EXPECT_FALSE(play.find("5/"));
 
-    play.clock = at(10, 8);
+    play.clock = {10, 8};
     addInfiniteLife(60);
     play.frame();
     EXPECT_TRUE(play.find("62:"));
-    play.clock = at(11, 9);
+    play.clock = {11, 9};
     show();  // another screen goes on with the clock
     EXPECT_TRUE(play.find("01:"));
 
-    play.clock = at(11, 10);
+    play.clock = {11, 10};
     play.frame();
     EXPECT_FALSE(infiniteLife());
     EXPECT_TRUE(play.find("5/"));
-    play.clock = at(10, 5);  // on the next day it stays over
+    play.clock = {10, 5};  // on the next day it stays over
     show();
     EXPECT_FALSE(infiniteLife());
 }
 
 TEST_F(Header, SeesThePauseBetweenVideosEndForGood) {
     beginVideoPause();
-    play.clock = at(10, 14);
+    play.clock = {10, 14};
     show();
     EXPECT_TRUE(followVideoPause());
-    play.clock = at(10, 20);
+    play.clock = {10, 20};
     play.frame();
-    play.clock = at(10, 5);  // on the next day
+    play.clock = {10, 5};  // on the next day
     EXPECT_FALSE(followVideoPause());
 }
 

@@ -1,16 +1,12 @@
 #include "screens/world_selection.h"
 
 #include <gtest/gtest.h>
-#include <netinet/in.h>
-#include <sys/socket.h>
 #include <sys/stat.h>
-#include <unistd.h>
 #include <zip.h>
 
 #include <chrono>
 #include <thread>
 
-#include "core/screens.h"
 #include "core/settings.h"
 #include "engine/download.h"
 #include "engine/files.h"
@@ -19,6 +15,7 @@
 #include "screens/register_screens.h"
 #include "screens/unpack.h"
 #include "screens/world_download.h"
+#include "tests/engine/loopback.h"
 #include "tests/engine/own_folder.h"
 #include "tests/harness/play.h"
 
@@ -41,23 +38,6 @@ void writeArchive(const std::string& file, const std::vector<Entry>& entries) {
     }
     ASSERT_EQ(zip_close(archive), 0);
 }
-
-// Takes calls and never answers.
-struct SilentHost {
-    int listener = socket(AF_INET, SOCK_STREAM, 0);
-    std::string address;
-    SilentHost() {
-        sockaddr_in own{};
-        own.sin_family = AF_INET;
-        own.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-        socklen_t length = sizeof own;
-        bind(listener, reinterpret_cast<sockaddr*>(&own), length);
-        listen(listener, 1);
-        getsockname(listener, reinterpret_cast<sockaddr*>(&own), &length);
-        address = "http://127.0.0.1:" + std::to_string(ntohs(own.sin_port));
-    }
-    ~SilentHost() { close(listener); }
-};
 
 struct WorldChoice : testing::Test {
     Play play;
@@ -143,7 +123,7 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
 }
 
 TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
-    const SilentHost slow;
+    const engine::Loopback slow;  // takes the call and never answers
     settings().webHost = slow.address;
     enterWorld2();
     play.tap(play.find("world_2.png"));
