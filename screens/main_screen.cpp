@@ -68,6 +68,9 @@ void MainScreen::addSprites() {
     title_ = addSkeleton("splash_title", onScreen(674, 423), 1);
     title_->scale = state().minscale;
     title_->play("animation_1", false);
+    Skeleton* next = title_->addSkeleton("splash_title", {});  // hidden, so that it is painted by then
+    next->visible = false;
+    next->play("animation_2", true);
     title_->run(sequence(wait(2.2f), call([this] { title_->play("animation_2", true); })));
 
     playButton_ = addSprite("play_btn.png", onScreen(690, 296), 4);

@@ -20,7 +20,10 @@ constexpr const char* labelFonts[] = {"/usr/share/fonts/truetype/andikanewbasic/
 constexpr const char* emojiFont = "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf";
 constexpr int emojiFontSize = 109;  // it has no other
 
-std::mutex fontsLock;  // pictures are painted on several threads, and a font can do one thing at a time
+// Pictures are painted on several threads, and a font can do one thing at a time. Who measures words does not wait for
+// an emoji.
+std::mutex labelsLock;
+std::mutex emojiLock;
 
 class Fonts {
 public:
@@ -50,6 +53,7 @@ public:
     TTF_Font* emoji() {
         if (ready_ && !emojiTried_) {
             emojiTried_ = true;
+            const std::lock_guard guard(labelsLock);  // two fonts can't be opened at once
             emoji_ = TTF_OpenFont(emojiFont, emojiFontSize);
             if (!emoji_) logLine("no emoji font, so most pictures are empty: install fonts-noto-color-emoji");
         }
@@ -147,14 +151,14 @@ void divideByOpacity(SDL_Surface& picture) {
 }  // namespace
 
 Size textSize(const std::string& text, const TextStyle& style) {
-    const std::lock_guard guard(fontsLock);
+    const std::lock_guard guard(labelsLock);
     const Lines laid = layOut(text, style, 1);
     if (!laid.font) return {static_cast<float>(text.size()) * style.size * 0.55f, style.size * 1.4f};
     return {static_cast<float>(laid.width), static_cast<float>(laid.height())};
 }
 
 Surface paintText(const std::string& text, const TextStyle& style, float sharpness) {
-    const std::lock_guard guard(fontsLock);
+    const std::lock_guard guard(labelsLock);
     const Lines laid = layOut(text, style, sharpness);
     if (!laid.font || laid.width == 0) return nullptr;
     const int outline = style.outline > 0 ? std::max(1, static_cast<int>(std::lround(style.outline * sharpness))) : 0;
@@ -168,7 +172,7 @@ Surface paintText(const std::string& text, const TextStyle& style, float sharpne
 }
 
 Surface paintEmoji(const std::string& emoji) {
-    std::unique_lock guard(fontsLock);
+    std::unique_lock guard(emojiLock);
     TTF_Font* font = fonts().emoji();
     if (!font) return nullptr;
     const Surface painted(TTF_RenderUTF8_Blended(font, emoji.c_str(), {255, 255, 255, 255}));

@@ -5,8 +5,8 @@
 namespace engine {
 
 Painters::Painters() {
-    const unsigned processors = std::thread::hardware_concurrency();  // one of them draws
-    for (unsigned i = 1; i < std::clamp(processors, 2U, 8U); ++i) threads_.emplace_back([this] { work(); });
+    const unsigned processors = std::thread::hardware_concurrency();  // the others are for those who play and draw
+    for (unsigned i = 0; i < std::clamp(processors / 2, 1U, 4U); ++i) threads_.emplace_back([this] { work(); });
 }
 
 Painters::~Painters() {

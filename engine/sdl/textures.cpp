@@ -27,11 +27,12 @@ Surface load(const std::string& path) {
     return picture ? Surface(SDL_ConvertSurfaceFormat(picture.get(), SDL_PIXELFORMAT_ARGB8888, 0)) : nullptr;
 }
 
-Painting paintWords(const std::string& text, const TextStyle& style, Size size, float sharpness) {
+Painting paintWords(const std::string& text, const TextStyle& style, float sharpness) {
     Painting painting{paintText(text, style, sharpness), {}};
     if (painting.pixels) {
         const float width = static_cast<float>(painting.pixels->w) / sharpness;
         const float height = static_cast<float>(painting.pixels->h) / sharpness;
+        const Size size = textSize(text, style);
         painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
     }
     return painting;
@@ -77,10 +78,9 @@ Painted& Textures::text(const std::string& text, const TextStyle& style) {
     if (kept == styles.end()) kept = styles.emplace(styles.end(), style, Painted{});
     Painted& painted = kept->second;
     if (isNew(painted)) {
-        const Size size = painted.size = textSize(text, style);
-        painted.area = {-style.outline, -style.outline, size.width + 2 * style.outline,
-                        size.height + 2 * style.outline};
-        begin(painted, [=, sharpness = sharpness_] { return paintWords(text, style, size, sharpness); });
+        const float most = style.size * static_cast<float>(text.size() + 1);
+        painted.area = {-style.outline, -style.outline, std::max(most, style.width), most};
+        begin(painted, [=, sharpness = sharpness_] { return paintWords(text, style, sharpness); });
     }
     return painted;
 }
