@@ -1,11 +1,22 @@
 #include "kitchens/station_clock.h"
 
+#include "core/game_state.h"
 #include "engine/text_format.h"
 
 namespace game {
+namespace {
+
+// What makes a thing round and as large as any other, however small or stretched the station is that it stands on.
+Scale evenScale(const Node* on) {
+    const Point stretched = on->toWorld({1, 1}) - on->toWorld({0, 0});
+    return {state().minscale / stretched.x, state().minscale / stretched.y};
+}
+
+}  // namespace
 
 StationClock::StationClock(Node* on, Point at) {
     back_ = on->addSprite("timer1_1.png", at, 2);
+    back_->scale = evenScale(on);
     back_->visible = false;
     bar_ = back_->addProgressBar("timer1_2.png", Fill::radial, back_->centre());
     frame_ = back_->addSprite("timer1_3.png", back_->centre());
