@@ -35,6 +35,7 @@ struct SavedValues::Store {
         file = std::make_unique<ValueFile>(path);
         const Found found = readValues(path, values);
         if (found != Found::everything) mayWrite = takeCopy(found);
+        if (mayWrite) write(values);  // even where nothing has changed: so it is known whether that works
         secure();
     }
 
@@ -57,10 +58,10 @@ struct SavedValues::Store {
         return true;
     }
 
-    // Writes everything, even where nothing has changed: so it is known whether that works.
+    // What the file has is not written again: a second window of the game may have won more since.
     void secure() {
         if (path.empty() || !mayWrite) return;
-        write(values);
+        if (behind) write(values);
         file->emptyJournal();
         if (!values.empty()) writeCopy();
     }

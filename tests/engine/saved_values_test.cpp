@@ -175,6 +175,17 @@ TEST(SavedValues, TheCopyStandsInForAFileThatIsGoneOrCutToNothing) {
     platform() = Platform();
 }
 
+TEST(SavedValues, AWindowInTheBackgroundLeavesAloneWhatAnotherHasWon) {
+    const OwnFolder folder;
+    SavedValues one, other;
+    one.open(folder.path + "values");
+    other.open(folder.path + "values");
+    one.setInt("star", 1);
+    other.secure();
+    other.open(folder.path + "values");
+    EXPECT_EQ(other.getInt("star"), 1);
+}
+
 // Without the rights of an administrator, who may write everywhere.
 template <class Work>
 int asPlainUser(Work work) {
