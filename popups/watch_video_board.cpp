@@ -74,9 +74,7 @@ void WatchVideoBoard::showProgress() {
 
 void WatchVideoBoard::poll() {
     showPause();
-    if (board_.busy() || revealed_ || !saved().getBool("V4VC_VideoAdd")) return;
-    saved().setBool("V4VC_VideoAdd", false);
-    reveal();
+    if (!board_.busy() && !revealed_ && saved().getBool("V4VC_VideoAdd")) reveal();
 }
 
 void WatchVideoBoard::reveal() {
@@ -87,6 +85,7 @@ void WatchVideoBoard::reveal() {
 
 void WatchVideoBoard::goOn() {
     revealed_ = false;
+    saved().setBool("V4VC_VideoAdd", false);  // not before: who closes the app first gets the reward the next time
     const bool bunchIsDone = RewardAdNo == last;
     barMarker_->setPicture(format("alert_watch_progressBar_%d.png", RewardAdNo + 3));
     barMarker_->visible = !bunchIsDone;

@@ -32,8 +32,10 @@ void LifeSign::bookRewards() {
     GameState& s = state();
     if (s.isVideoForLife && saved().getBool("V4VC_VideoAdd") && s.AlertNo != DailyBonusAlert) {
         s.isVideoForLife = false;
-        saved().setBool("V4VC_VideoAdd", false);
-        LifeAddAction();
+        saved().together([this] {
+            saved().setBool("V4VC_VideoAdd", false);
+            LifeAddAction();
+        });
     }
     if (s.AlertNo != LifeAlert) CalculateTime();  // that board has a clock of its own
     CalculateInfiniteLifeTime();

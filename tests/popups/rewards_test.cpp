@@ -127,9 +127,12 @@ TEST_F(Presents, AShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
     open(WatchVideoAlert);
     play.watchVideo();
     play.pass(0.1);
+    screen = play.open(std::make_unique<ScreenBelow>());  // the app was closed before the reward was taken
+    open(WatchVideoAlert);
     play.tap(play.find("alert_close.png"));
     play.pass(2);
     EXPECT_TRUE(isOpen());
+    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
     EXPECT_EQ(state().DiamonAddNo, 52);
     EXPECT_EQ(saved().getInt("VideoAdCount"), 2);
 }
