@@ -50,8 +50,8 @@ void MovingMachine::starts(float seconds) {
 void MovingMachine::rests() { figure_->wear(always_); }
 
 SpoutMachine::SpoutMachine(Kitchen& kitchen, Sprite* back, Point glass, const std::string& front, Point clock)
-    : front_(nullptr),
-      kitchen_(kitchen),
+    : kitchen_(kitchen),
+      front_(nullptr),
       back_(back),
       glass_(back->addSprite(kitchen.own("drink_glass_1.png"), glass)),
       clock_(clock) {

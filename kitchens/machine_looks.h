@@ -70,12 +70,12 @@ public:
     void rests() override;
 
 protected:
+    Kitchen& kitchen_;
     Sprite* front_;
 
 private:
     void show(int picture);
 
-    Kitchen& kitchen_;
     Sprite* back_;
     Sprite* glass_;
     Point clock_;

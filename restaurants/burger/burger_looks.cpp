@@ -15,13 +15,13 @@ public:
 
     void starts(float seconds) override {
         SpoutMachine::starts(seconds);
-        front_->run(framesForever({"bu_drink_machine_3.png", "bu_drink_machine_3_1.png"}, 0.2f));
+        front_->run(framesForever({kitchen_.own("drink_machine_3.png"), kitchen_.own("drink_machine_3_1.png")}, 0.2f));
     }
 
     void rests() override {
         SpoutMachine::rests();
         front_->stopActions();
-        front_->setPicture("bu_drink_machine_3.png");
+        front_->setPicture(kitchen_.own("drink_machine_3.png"));
     }
 };
 
@@ -52,7 +52,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
-        Sprite* back = kitchen.addPicture("bu_drink_machine.png", {{71, 84}, 54});
+        Sprite* back = kitchen.addPicture(kitchen.own("drink_machine.png"), {{71, 84}, 54});
         const Point glass{90, 86};
         const Point clock{58, 190};
         if (equipment_.GlassMachineValue < 3) {

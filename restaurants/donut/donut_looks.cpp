@@ -10,7 +10,8 @@ namespace {
 class Juicer final : public MachineLook {
 public:
     Juicer(Kitchen& kitchen, int level)
-        : level_(level),
+        : kitchen_(kitchen),
+          level_(level),
           machine_(kitchen.addPicture(layer(1), {{71, 84}, 50})),
           pouring_(machine_->addSprite(layer(2), machine_->centre())),
           jar_(machine_->addSprite(layer(4), machine_->centre())),
@@ -36,8 +37,9 @@ public:
     }
 
 private:
-    std::string layer(int number) const { return format("do_drink_machine_%d_%d.png", level_, number); }
+    std::string layer(int number) const { return kitchen_.own(format("drink_machine_%d_%d.png", level_, number)); }
 
+    Kitchen& kitchen_;
     int level_;
     Sprite* machine_;
     Sprite* pouring_;

@@ -10,11 +10,12 @@ namespace {
 class CoffeeMaker final : public MachineLook {
 public:
     CoffeeMaker(Kitchen& kitchen, int level, int coffee)
-        : level_(level),
-          machine_(kitchen.addPicture("ho_drink_machine.png", {{968, 122}, 51})),
-          cup_(machine_->addSprite(format("ho_drink_glass_%d_1.png", coffee), {58, 55})),
-          coffee_(cup_->addSprite(format("ho_drink_glass_%d_2.png", coffee), cup_->centre())),
-          face_(machine_->addSprite(format("ho_drink_machine_%d.png", level), machine_->centre())) {
+        : kitchen_(kitchen),
+          level_(level),
+          machine_(kitchen.addPicture(kitchen.own("drink_machine.png"), {{968, 122}, 51})),
+          cup_(machine_->addSprite(kitchen.own(format("drink_glass_%d_1.png", coffee)), {58, 55})),
+          coffee_(cup_->addSprite(kitchen.own(format("drink_glass_%d_2.png", coffee)), cup_->centre())),
+          face_(machine_->addSprite(face(), machine_->centre())) {
         if (coffee == 2) cup_->scale = {0.9f, 0.75f};
         coffee_->opacity = 0;
         streams = {machine_->addParticles(coffee == 1 ? "CoffeeParticle.plist" : "CoffeeParticle1.plist", {64, 90})};
@@ -27,16 +28,19 @@ public:
 
     void starts(float seconds) override {
         coffee_->run(fadeTo(seconds, 255));
-        if (level_ == 3) face_->run(framesForever({"ho_drink_machine_3.png", "ho_drink_machine_3_2.png"}, 0.2f));
+        if (level_ == 3) face_->run(framesForever({face(), kitchen_.own("drink_machine_3_2.png")}, 0.2f));
     }
 
     void rests() override {
         coffee_->opacity = 0;
         face_->stopActions();
-        face_->setPicture(format("ho_drink_machine_%d.png", level_));
+        face_->setPicture(face());
     }
 
 private:
+    std::string face() const { return kitchen_.own(format("drink_machine_%d.png", level_)); }
+
+    Kitchen& kitchen_;
     int level_;
     Sprite* machine_;
     Sprite* cup_;

@@ -35,9 +35,10 @@ public:
     // A dispenser behind each glass, from which the beer runs.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton*, int number) const override {
         static const std::array<Place, 3> places{{{{967, 255}, 54}, {{936, 330}, 53}, {{911, 397}, 52}}};
-        Sprite* dispenser = kitchen.addPicture("st_drink_machine_1.png", places.at(number - 1));
+        Sprite* dispenser = kitchen.addPicture(kitchen.own("drink_machine_1.png"), places.at(number - 1));
         auto look = std::make_unique<PictureMachine>(
-            dispenser, Point{58, 100}, std::vector<std::string>{"st_drink_machine_2.png", "st_drink_machine_2_1.png"});
+            dispenser, Point{58, 100},
+            std::vector{kitchen.own("drink_machine_2.png"), kitchen.own("drink_machine_2_1.png")});
         look->streams = {dispenser->addParticles("yellow_juice.plist", {5, 98})};
         look->streams[0]->scale = {1, 0.4f};
         return look;
