@@ -9,6 +9,9 @@
 #include "tests/harness/cook.h"
 
 namespace game {
+
+void PrintTo(const OpenRestaurant& open, std::ostream* to) { *to << restaurant(open.record->kitchenNo).className; }
+
 namespace {
 
 std::vector<std::pair<const char*, const Node*>> everythingToTap(const Play& play, const Kitchen& kitchen) {
