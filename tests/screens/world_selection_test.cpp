@@ -60,10 +60,7 @@ struct WorldChoice : testing::Test {
         state().WorldNo = 1;  // the choice begins where the player stands
         play.open(std::make_unique<World_Selection>());
         play.drag({900, 100}, {600, 100});
-        play.pass(0.1);
-        play.tap({900, 100});  // does not leave the choice between two worlds
         play.pass(0.4);
-        EXPECT_EQ(play.find("world_2.png")->parent()->position.x, -1024);
         play.tap(play.find("world_2.png"));
     }
     void untilFetched() {
@@ -89,13 +86,15 @@ TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
 }
 
 TEST_F(WorldChoice, ATapWhileItSettlesLeavesNoWorldBetweenTwo) {
-    play.open(std::make_unique<World_Selection>());
-    play.drag({900, 100}, {600, 100});
-    play.pass(0.05);
-    play.tap({512, 20});
-    play.pass(0.4);
-    const Node* world = play.find("world_2.png");
-    EXPECT_FLOAT_EQ(world->parent()->toWorld(world->position).x, 512);
+    for (const auto& [seconds, at] : {std::pair{0.05, Point{512, 20}}, {0.1, {900, 100}}}) {
+        play.open(std::make_unique<World_Selection>());
+        play.drag({900, 100}, {600, 100});
+        play.pass(seconds);
+        play.tap(at);
+        play.pass(0.4);
+        const Node* world = play.find("world_2.png");
+        EXPECT_FLOAT_EQ(world->parent()->toWorld(world->position).x, 512);
+    }
 }
 
 TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
