@@ -15,6 +15,7 @@ public:
     virtual ~Canvas() = default;
     virtual Size size() const = 0;
     virtual void clear() = 0;
+    virtual void lookAhead(bool ahead) = 0;  // while it does, nothing shows, but what would be seen is painted first
 
     // The transform maps the picture's own space (its pixels, from its lower left corner) to the screen's pixels.
     virtual void picture(const std::string& file, const Transform& toScreen, int opacity) = 0;

@@ -31,6 +31,17 @@ void makeReady(Node& node, Canvas& canvas) {
     for (const auto& child : node.children()) makeReady(*child, canvas);
 }
 
+void drawAll(Scene& scene, Canvas& canvas) {
+    std::optional<Rect> clip;
+    const DrawingOrder order(scene);
+    for (const Shown& shown : order.shown()) {
+        if (shown.node->opacity <= 0) continue;
+        if (shown.clip != clip) canvas.clip(clip = shown.clip);
+        shown.node->draw(canvas, shown.place);
+    }
+    if (clip) canvas.clip(std::nullopt);
+}
+
 }  // namespace
 
 Director& director() {
@@ -137,18 +148,15 @@ void Director::advanceFade(Micros step) {
 
 void Director::draw(Canvas& canvas) {
     canvas.clear();
-    if (scene_) makeReady(*scene_, canvas);
+    if (!scene_) return;
+    makeReady(*scene_, canvas);
     const bool showsOld = leaving_ && fadeLeft_ * 2 > fadeLength_;
-    Scene* shownScene = showsOld ? leaving_.get() : scene_.get();
-    if (!shownScene) return;
-    std::optional<Rect> clip;
-    const DrawingOrder order(*shownScene);
-    for (const Shown& shown : order.shown()) {
-        if (shown.node->opacity <= 0) continue;
-        if (shown.clip != clip) canvas.clip(clip = shown.clip);
-        shown.node->draw(canvas, shown.place);
+    if (showsOld) {
+        canvas.lookAhead(true);
+        drawAll(*scene_, canvas);
+        canvas.lookAhead(false);
     }
-    if (clip) canvas.clip(std::nullopt);
+    drawAll(showsOld ? *leaving_ : *scene_, canvas);
     if (!leaving_) return;
     const float part = static_cast<float>(fadeLeft_) / static_cast<float>(fadeLength_);  // from 1 to 0
     const float black = showsOld ? 2 - 2 * part : 2 * part;

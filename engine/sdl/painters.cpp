@@ -18,14 +18,12 @@ Painters::~Painters() {
     for (std::thread& thread : threads_) thread.join();
 }
 
-std::shared_future<Painting> Painters::begin(std::function<Painting()> paint) {
-    const std::shared_future<Painting> coming = std::async(std::launch::deferred, std::move(paint)).share();
+void Painters::paint(std::shared_future<Painting> painting) {
     {
         const std::lock_guard guard(lock_);
-        waiting_.push_back(coming);
+        waiting_.push_back(std::move(painting));
     }
     wake_.notify_one();
-    return coming;
 }
 
 // The newest first: it lies on top and will be seen soonest.

@@ -1,9 +1,8 @@
-// Paints on other threads, so that a picture is ready before it is first shown. Who can't wait asks the future: it
-// paints at once where nobody has begun.
+// Paints on other threads, so that a picture is ready before it is first shown. Who can't wait asks the future, which
+// is a deferred one: it paints at once where nobody has begun.
 #pragma once
 
 #include <condition_variable>
-#include <functional>
 #include <future>
 #include <mutex>
 #include <thread>
@@ -18,7 +17,7 @@ public:
     Painters();
     ~Painters();  // what nobody has begun is not painted any more
 
-    std::shared_future<Painting> begin(std::function<Painting()> paint);
+    void paint(std::shared_future<Painting> painting);  // before all others; a second time does no harm
 
 private:
     void work();

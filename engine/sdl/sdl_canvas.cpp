@@ -45,6 +45,10 @@ bool SdlCanvas::seen(Painted& painted, const Transform& toScreen, int opacity) {
         shown.x + shown.width < 0 || shown.y + shown.height < 0) {
         return false;
     }
+    if (ahead_) {
+        textures_.hurry(painted);
+        return false;
+    }
     textures_.finish(painted);
     return painted.texture != nullptr;
 }

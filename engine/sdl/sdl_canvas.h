@@ -17,6 +17,7 @@ public:
 
     Size size() const override { return size_; }
     void clear() override;
+    void lookAhead(bool ahead) override { ahead_ = ahead; }
     void picture(const std::string& file, const Transform& toScreen, int opacity) override;
     void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) override;
     void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) override;
@@ -40,6 +41,7 @@ private:
     float density_;
     bool wholePixels_;
     bool failed_ = false;
+    bool ahead_ = false;
     Textures textures_;
     std::vector<SDL_Vertex> vertices_;
 };

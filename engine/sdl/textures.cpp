@@ -43,8 +43,13 @@ Painting paintWords(const std::string& text, const TextStyle& style, float sharp
 bool Textures::isNew(Painted& painted) { return std::exchange(painted.askedIn, frame_) == 0; }
 
 void Textures::begin(Painted& painted, std::function<Painting()> paint) {
-    painted.coming = painters_.begin(std::move(paint));
+    painted.coming = std::async(std::launch::deferred, std::move(paint)).share();
+    painters_.paint(painted.coming);
     coming_.push_back(&painted);
+}
+
+void Textures::hurry(Painted& painted) {
+    if (painted.coming.valid() && !std::exchange(painted.hurried, true)) painters_.paint(painted.coming);
 }
 
 Painted& Textures::picture(const std::string& file) {

@@ -27,7 +27,8 @@ struct Painted {
 
     std::string file;                     // the real picture, where there is one
     std::shared_future<Painting> coming;  // valid until it is finished
-    int askedIn = 0;                      // the last frame; 0 before it is begun
+    bool hurried = false;
+    int askedIn = 0;  // the last frame; 0 before it is begun
 };
 
 class Textures {
@@ -40,6 +41,7 @@ public:
     Painted& picture(const std::string& file);
     Painted& drawing(const Drawing& drawing);
     Painted& text(const std::string& text, const TextStyle& style);
+    void hurry(Painted& painted);   // it goes before what is not seen so soon
     void finish(Painted& painted);  // waits for it
 
 private:

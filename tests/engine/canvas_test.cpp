@@ -110,6 +110,21 @@ TEST_F(Drawn, WhatComesOntoTheScreenIsThereAtOnce) {
     EXPECT_EQ((std::string{at(5, 50), at(195, 50)}), "rb");
 }
 
+TEST_F(Drawn, TheNextSceneIsNotSeenBeforeItFadesIn) {
+    scene->addSprite("blue.png", {100, 50});
+    draw();
+    director().replace(1, [] {
+        auto next = std::make_unique<Scene>();
+        next->addSprite("red.png", {100, 50});
+        return next;
+    });
+    drawAgain();
+    EXPECT_EQ(at(100, 50), 'b');
+    for (int i = 0; i < 70; ++i) director().frame();
+    drawAgain();
+    EXPECT_EQ((std::string{at(100, 50), at(20, 50)}), "rk");
+}
+
 TEST_F(Drawn, BarsShowTheirShareOfThePicture) {
     const auto add = [&](Fill fill, float x, float percentage) {
         scene->addProgressBar("red.png", fill, {x, 50})->setPercentage(percentage);
