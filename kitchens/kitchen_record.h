@@ -121,8 +121,9 @@ struct KitchenRecord {
     Place baseTray{};                     // where the menu has a base
     Place cookerBoard;
     std::array<Place, 4> cookers;
-    // Of cooking, of burnt food, and its fire.
-    std::array<Fumes, 3> fumes{{{40, 0.8f}, {80, 0.8f}, {70, 0.4f}}};
+    Fumes steam{40, 0.8f};
+    Fumes smoke{80, 0.8f};  // of burnt food, and its fire
+    Fumes fire{70, 0.4f};
     std::string burntPicture;   // filled with the main ingredient's level
     float burntSize = 1;        // on its way to the bin
     std::string barePicture{};  // a plate that holds only the base, filled with its level

@@ -14,9 +14,9 @@ Pan::Pan(Kitchen& kitchen, Node* board, int number)
     : kitchen_(kitchen),
       number_(number),
       figure_(kitchen.addFigureOn(board, "cook", kitchen.record.cookers[number - 1])),
-      CookSteam_(addFumes("Cook_Smoke.plist", kitchen.record.fumes[0])),
-      BurnSmoke_(addFumes("AUT1MSteamBlack.plist", kitchen.record.fumes[1])),
-      BurnFire_(addFumes("BRT1TGrillFire.plist", kitchen.record.fumes[2])) {
+      CookSteam_(addFumes("Cook_Smoke.plist", kitchen.record.steam)),
+      BurnSmoke_(addFumes("AUT1MSteamBlack.plist", kitchen.record.smoke)),
+      BurnFire_(addFumes("BRT1TGrillFire.plist", kitchen.record.fire)) {
     figure_->wear(kitchen.looks->cooker(Cooking::Free, number));
 }
 

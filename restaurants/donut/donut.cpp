@@ -40,7 +40,8 @@ const KitchenRecord& Donut::record() {
         .cookerBoard = {{342, 276}, 51},
         .cookers =
             {{{{89, 25}, 53}, {{241, 25}, 53}, {{110, 142}, 52, Fit::even, 0.85f}, {{238, 142}, 52, Fit::even, 0.85f}}},
-        .fumes = {{{80, 0.6f}, {110, 0.8f}, {70, 0.4f}}},
+        .steam = {80, 0.6f},
+        .smoke = {110, 0.8f},
         .burntPicture = "do_donut_burn%d.png",
         .dustbin = {{260, 92}, 50, Fit::even},
         .DustbinSpot = {253, 95},

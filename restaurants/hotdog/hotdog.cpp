@@ -29,7 +29,8 @@ const KitchenRecord& Hotdog::record() {
         .cookerBoard = {{342, 272}, 51},
         .cookers =
             {{{{117, 60}, 53}, {{257, 60}, 53}, {{139, 180}, 52, Fit::even, 0.9f}, {{270, 180}, 52, Fit::even, 0.9f}}},
-        .fumes = {{{40, 0.8f}, {40, 0.8f}, {40, 0}}},  // a grill without flames
+        .smoke = {40, 0.8f},
+        .fire = {40, 0},  // none on a grill
         .burntPicture = "ho_tikki_burn%d.png",
         .barePicture = "ho_ready_n%d.png",
         .dustbin = {{638, 44}, 50, Fit::even},

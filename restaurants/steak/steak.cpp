@@ -5,34 +5,34 @@
 namespace game {
 
 const KitchenRecord& Steak::record() {
-    constexpr Food redSauce = Topping1;
-    constexpr Food greenSauce = Topping2;
-    constexpr Food onion = Topping3;
-    constexpr Food bamboo = Topping4;
+    constexpr Food almondSauce = Topping1;
+    constexpr Food chimichurri = Topping2;
+    constexpr Food lettuce = Topping3;
+    constexpr Food asparagus = Topping4;
     static const KitchenRecord steakKitchen{
         .kitchenNo = 4,
         .background = "steak_table_bg.png",
         .counters = {50, 48},
         .ingredients = {{Main, 22, 4},
-                        {redSauce, 15, 2},
-                        {greenSauce, 17, 2},
-                        {onion, 19, 2},
-                        {bamboo, 21, 2},
+                        {almondSauce, 15, 2},
+                        {chimichurri, 17, 2},
+                        {lettuce, 19, 2},
+                        {asparagus, 21, 2},
                         {Drink, 18, 4},
                         {Side, 22, 4}},
         .menu = {{Main, "st_ready_%d", {Main}},
                  {Drink, "st_drink_%d", {Drink}},
-                 {Main | redSauce, "st_ready_%d_deco_1", {Main}},
-                 {Main | greenSauce, "st_ready_%d_deco_2", {Main}},
+                 {Main | almondSauce, "st_ready_%d_deco_1", {Main}},
+                 {Main | chimichurri, "st_ready_%d_deco_2", {Main}},
                  {Side, "st_tap_food_%d", {Side}},
-                 {Main | redSauce | onion, "st_ready_%d_deco_1_deco_3_%d", {Main, onion}},
-                 {Main | onion, "st_ready_%d_deco_3_%d", {Main, onion}},
-                 {Main | bamboo, "st_ready_%d_deco_4_%d", {Main, bamboo}},
-                 {Main | greenSauce | bamboo, "st_ready_%d_deco_2_deco_4_%d", {Main, bamboo}}},
-        .toppings = {{redSauce, 3, "st_deco_1_%d.png", {{480, 111}, 53, Fit::even}},
-                     {greenSauce, 6, "st_deco_2_%d.png", {{605, 111}, 52, Fit::even}},
-                     {onion, 10, "st_deco_3_%d.png", {{345, 101}, 51, Fit::even}},
-                     {bamboo, 14, "st_deco_4_%d.png", {{752, 101}, 51, Fit::even}}},
+                 {Main | almondSauce | lettuce, "st_ready_%d_deco_1_deco_3_%d", {Main, lettuce}},
+                 {Main | lettuce, "st_ready_%d_deco_3_%d", {Main, lettuce}},
+                 {Main | asparagus, "st_ready_%d_deco_4_%d", {Main, asparagus}},
+                 {Main | chimichurri | asparagus, "st_ready_%d_deco_2_deco_4_%d", {Main, asparagus}}},
+        .toppings = {{almondSauce, 3, "st_deco_1_%d.png", {{480, 111}, 53, Fit::even}},
+                     {chimichurri, 6, "st_deco_2_%d.png", {{605, 111}, 52, Fit::even}},
+                     {lettuce, 10, "st_deco_3_%d.png", {{345, 101}, 51, Fit::even}},
+                     {asparagus, 14, "st_deco_4_%d.png", {{752, 101}, 51, Fit::even}}},
         .sideOpensAt = 17,
         .plateBoard = {{530, 300}, 51},
         .plates =
@@ -44,7 +44,7 @@ const KitchenRecord& Steak::record() {
                      {{238, 84}, 53},
                      {{156, 196}, 52, Fit::even, 0.95f},
                      {{263, 192}, 52, Fit::even, 0.95f}}},
-        .fumes = {{{80, 0.6f}, {80, 0.8f}, {70, 0.4f}}},
+        .steam = {80, 0.6f},
         .burntPicture = "st_steak_burn%d.png",
         .dustbin = {{234, 51}, 49, Fit::even},
         .DustbinSpot = {234, 51},

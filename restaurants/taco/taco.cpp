@@ -6,23 +6,23 @@ namespace game {
 
 const KitchenRecord& Taco::record() {
     constexpr Food taco = Base | Main;
-    constexpr Food redChutney = Topping1;
-    constexpr Food greenChutney = Topping2;
+    constexpr Food tomatoDip = Topping1;
+    constexpr Food greenSalsa = Topping2;
     static const KitchenRecord tacoKitchen{
         .kitchenNo = 7,
         .background = "taco_table_bg.png",
         .ingredients =
-            {{Base, 7, 2}, {Main, 7, 2}, {redChutney, 6, 2}, {greenChutney, 8, 2}, {Drink, 11, 4}, {Side, 14, 4}},
+            {{Base, 7, 2}, {Main, 7, 2}, {tomatoDip, 6, 2}, {greenSalsa, 8, 2}, {Drink, 11, 4}, {Side, 14, 4}},
         .menu = {{taco, "ta_base_%d_ready_%d", {Base, Main}},
                  {Drink, "ta_drink_%d", {Drink}},
-                 {taco | redChutney, "ta_base_%d_ready_%d_deco_1_%d", {Base, Main, redChutney}},
-                 {taco | greenChutney, "ta_base_%d_ready_%d_deco_2_%d", {Base, Main, greenChutney}},
+                 {taco | tomatoDip, "ta_base_%d_ready_%d_deco_1_%d", {Base, Main, tomatoDip}},
+                 {taco | greenSalsa, "ta_base_%d_ready_%d_deco_2_%d", {Base, Main, greenSalsa}},
                  {Side, "ta_tap_food_%d", {Side}},
-                 {taco | redChutney | greenChutney,
+                 {taco | tomatoDip | greenSalsa,
                   "ta_base_%d_ready_%d_deco_1_%d_deco_2_%d",
-                  {Base, Main, redChutney, greenChutney}}},
-        .toppings = {{redChutney, 3, "ta_deco_1_%d.png", {{647, 98}, 51, Fit::even}},
-                     {greenChutney, 7, "ta_deco_2_%d.png", {{796, 98}, 53, Fit::even}}},
+                  {Base, Main, tomatoDip, greenSalsa}}},
+        .toppings = {{tomatoDip, 3, "ta_deco_1_%d.png", {{647, 98}, 51, Fit::even}},
+                     {greenSalsa, 7, "ta_deco_2_%d.png", {{796, 98}, 53, Fit::even}}},
         .sideOpensAt = 11,
         .plateBoard = {{662, 278}, 51},
         .plates = {{{{83, -11}, 2}, {{268, -8}, 2}, {{80, 124}, 1, Fit::even, 0.9f}, {{246, 124}, 1, Fit::even, 0.9f}}},
@@ -32,7 +32,8 @@ const KitchenRecord& Taco::record() {
         .cookerBoard = {{311, 279}, 51},
         .cookers =
             {{{{100, 38}, 53}, {{236, 43}, 53}, {{112, 156}, 52, Fit::even, 0.9f}, {{240, 156}, 52, Fit::even, 0.9f}}},
-        .fumes = {{{80, 0.8f}, {80, 0.8f}, {80, 0}}},  // without flames
+        .steam = {80, 0.8f},
+        .fire = {80, 0},  // none
         .burntPicture = "ta_beef_burn%d.png",
         .barePicture = "ta_ready_n%d.png",
         .dustbin = {{200, 74}, 50, Fit::even},

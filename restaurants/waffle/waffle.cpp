@@ -44,7 +44,7 @@ const KitchenRecord& Waffle::record() {
                      {{240, 48}, 53},
                      {{137, 172}, 52, Fit::even, 0.95f},
                      {{268, 170}, 52, Fit::even, 0.95f}}},
-        .fumes = {{{80, 0.6f}, {80, 0.8f}, {70, 0.4f}}},
+        .steam = {80, 0.6f},
         .burntPicture = "wa_Waffle_burn%d.png",
         .dustbin = {{37, 74}, 49, Fit::even},
         .DustbinSpot = {37, 74},
