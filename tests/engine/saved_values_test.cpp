@@ -1,7 +1,9 @@
 #include "engine/saved_values.h"
 
 #include <gtest/gtest.h>
+#include <linux/capability.h>
 #include <sys/resource.h>
+#include <sys/syscall.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -191,7 +193,9 @@ template <class Work>
 int asPlainUser(Work work) {
     const pid_t child = fork();
     if (child == 0) {
-        if (getuid() == 0 && setuid(65534) != 0) _exit(100);
+        __user_cap_header_struct version{_LINUX_CAPABILITY_VERSION_3, 0};
+        const __user_cap_data_struct noRights[2]{};
+        if (syscall(SYS_capset, &version, noRights) != 0) _exit(100);
         _exit(work());
     }
     int status = 0;
@@ -234,7 +238,6 @@ TEST(SavedValues, AGameThatCantBeWrittenIsPlayedAllTheSame) {
 TEST(SavedValues, AfterAFailedWriteTheNextOneWritesAll) {
     const OwnFolder folder;
     const std::string file = folder.path + "values";
-    std::filesystem::permissions(folder.path, std::filesystem::perms{0777});
     const int result = asPlainUser([&] {
         platform().log = [](const std::string&) {};
         signal(SIGXFSZ, SIG_IGN);
