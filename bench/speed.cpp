@@ -150,13 +150,14 @@ void measureStage() {
     std::printf("  speed       %7.0f times real time   aim: at least 500 times\n", played / 0.06 / milliseconds);
 }
 
-// Every session is the same, frame by frame: the best of each frame leaves out what other programs have added.
+// The best of three, since whatever else the machine does makes single frames longer.
 void measureFirstSession() {
-    std::vector<double> best = playFirstSession();
-    for (int again = 0; again < 2; ++again)
-        std::ranges::transform(best, playFirstSession(), best.begin(),
-                               [](double a, double b) { return std::min(a, b); });
-    if (best.empty()) return;
+    std::vector<double> best;
+    for (int session = 0; session < 3; ++session) {
+        const std::vector<double> frames = playFirstSession();
+        if (frames.empty()) return;
+        if (best.empty() || std::ranges::max(frames) < std::ranges::max(best)) best = frames;
+    }
     const auto longest = std::ranges::max_element(best);
     std::printf("A first session, %.0f s from the title to the first served guest\n", best.size() / 60.0);
     std::printf("  longest frame  %.1f ms, after %.1f s   aim: below 33 ms\n", *longest,
