@@ -91,6 +91,23 @@ TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
     EXPECT_EQ(wrongPictures, std::set<std::string>());
 }
 
+// A beginner is led through the dish and the drink, the first topping and the side item, and then left alone.
+TEST_P(Restaurants, EachLessonRunsToItsEnd) {
+    const auto& hints = restaurant(record.kitchenNo).hints;
+    const std::pair<int, std::vector<Lesson>> lessons[] = {{1, {Lesson::MainDish, Lesson::FirstDrink}},
+                                                           {record.toppings.front().opensAt, {Lesson::FirstTopping}},
+                                                           {record.sideOpensAt, {Lesson::SideItem}}};
+    for (const auto& [level, taught] : lessons) {
+        SCOPED_TRACE(level);
+        Kitchen* kitchen = Cook::startStage(play, record, level, 1, true);
+        EXPECT_TRUE(kitchen->tutorial.running());
+        Cook(play, *kitchen).work(30, 0.3);
+        EXPECT_FALSE(kitchen->tutorial.running());
+        for (const Lesson lesson : taught) EXPECT_TRUE(saved().getBool(hints[static_cast<int>(lesson)]));
+        EXPECT_GT(kitchen->customers.EnteredCustomers().size(), 1U);
+    }
+}
+
 // Where each station is tapped, nothing else is hit, on narrow and on wide screens.
 TEST_P(Restaurants, TapBoxesDoNotOverlap) {
     Cook::buyEverything(record);
