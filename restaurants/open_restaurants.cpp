@@ -2,6 +2,7 @@
 
 #include "restaurants/burger/burger.h"
 #include "restaurants/burrito/burrito.h"
+#include "restaurants/chuck_steak/chuck_steak.h"
 #include "restaurants/donut/donut.h"
 #include "restaurants/fritters/fritters.h"
 #include "restaurants/hotdog/hotdog.h"
@@ -25,6 +26,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Burrito::record(), Burrito::createScene, Burrito_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
         {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
+        {&ChuckSteak::record(), ChuckSteak::createScene, ChuckSteak_Upgrade::createScene},
     };
     return all;
 }
