@@ -9,6 +9,7 @@
 #include "restaurants/nachos/nachos.h"
 #include "restaurants/pizza/pizza.h"
 #include "restaurants/steak/steak.h"
+#include "restaurants/steak_tartare/steak_tartare.h"
 #include "restaurants/taco/taco.h"
 #include "restaurants/waffle/waffle.h"
 
@@ -27,6 +28,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
         {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
         {&ChuckSteak::record(), ChuckSteak::createScene, ChuckSteak_Upgrade::createScene},
+        {&SteakTartare::record(), SteakTartare::createScene, SteakTartare_Upgrade::createScene},
     };
     return all;
 }
