@@ -24,6 +24,7 @@ public:
     virtual void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) = 0;
     virtual void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) = 0;
     virtual void drawing(const Drawing& drawing, const Transform& toScreen, int opacity) = 0;  // of the stand-in table
+    virtual void forget(const std::string& file) = 0;     // a picture whose file has changed
     virtual void fill(Colour colour) = 0;                 // over everything: the black of a fade
     virtual void clip(std::optional<Rect> onScreen) = 0;  // for scroll views
 };

@@ -16,7 +16,7 @@ namespace engine {
 struct SavedValues::Store {
     struct Change {
         std::string key;
-        std::optional<int> before;
+        std::optional<Value> before;
     };
 
     Values values;
@@ -92,15 +92,17 @@ struct SavedValues::Store {
         return now;
     }
 
-    int get(const std::string& key) const {
+    template <class Kind>
+    Kind get(const std::string& key) const {
         const auto found = values.find(key);
-        return found == values.end() ? 0 : found->second;
+        const Kind* value = found == values.end() ? nullptr : std::get_if<Kind>(&found->second);
+        return value ? *value : Kind{};
     }
 
-    void set(const std::string& key, int value) {
+    void set(const std::string& key, Value value) {
         const auto found = values.find(key);
         changes.push_back({key, found == values.end() ? std::nullopt : std::optional(found->second)});
-        values[key] = value;
+        values[key] = std::move(value);
         if (openGroups == 0) writeChanges();
     }
 
@@ -130,14 +132,16 @@ bool SavedValues::kept() const { return store_->mayWrite && !store_->behind; }
 
 void SavedValues::secure() { store_->secure(); }
 
-bool SavedValues::getBool(const std::string& key) const { return store_->get(key) != 0; }
-int SavedValues::getInt(const std::string& key) const { return store_->get(key); }
+bool SavedValues::getBool(const std::string& key) const { return getInt(key) != 0; }
+int SavedValues::getInt(const std::string& key) const { return store_->get<int>(key); }
+std::string SavedValues::getText(const std::string& key) const { return store_->get<std::string>(key); }
 int SavedValues::getCount(const std::string& key) const { return std::max(0, getInt(key)); }
 int SavedValues::getIntWithin(const std::string& key, int lowest, int highest) const {
     return std::clamp(getInt(key), lowest, highest);
 }
 void SavedValues::setBool(const std::string& key, bool value) { store_->set(key, value ? 1 : 0); }
 void SavedValues::setInt(const std::string& key, int value) { store_->set(key, value); }
+void SavedValues::setText(const std::string& key, const std::string& value) { store_->set(key, value); }
 int SavedValues::addInt(const std::string& key, int amount) {
     using Int = std::numeric_limits<int>;
     const std::int64_t sum = std::int64_t{getCount(key)} + amount;

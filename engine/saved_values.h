@@ -1,4 +1,5 @@
-// Bools and whole numbers kept by key across runs. Reads come from memory; a write is in the database when it returns.
+// Bools, whole numbers and texts kept by key across runs. Reads come from memory; a write is in the database when it
+// returns.
 #pragma once
 
 #include <concepts>
@@ -20,11 +21,13 @@ public:
 
     bool getBool(const std::string& key) const;  // never written: false
     int getInt(const std::string& key) const;    // never written: 0
+    std::string getText(const std::string& key) const;
     int getCount(const std::string& key) const;  // of things, so from 0
     // A count that sizes an array or indexes a table, brought into its range; nothing is written back.
     int getIntWithin(const std::string& key, int lowest, int highest) const;
     void setBool(const std::string& key, bool value);
     void setInt(const std::string& key, int value);
+    void setText(const std::string& key, const std::string& value);
     int addInt(const std::string& key, int amount);  // to a count; answers the sum, which ends where an int does
 
     // What belongs together is written together or not at all. Groups may stand inside each other.

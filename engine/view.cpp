@@ -5,6 +5,7 @@
 
 #include "engine/director.h"
 #include "engine/sdl/views.h"
+#include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 namespace {
@@ -33,6 +34,18 @@ View* makeView(const std::string& title) {
 
 View* view() { return current.get(); }
 void closeView() { current.reset(); }
+
+void forgetPicture(const std::string& file) {
+    forgetSize(file);
+    if (view()) view()->canvas().forget(file);
+}
+
+bool savePhoto(const std::string& file) {
+    const std::unique_ptr<View> photo = makePictureView(director().visibleSize(), 1);
+    if (!photo) return false;
+    director().draw(photo->canvas());
+    return photo->savePicture(file);
+}
 
 void playInView(const std::function<void(Micros played)>& beforeFrame) {
     using Clock = std::chrono::steady_clock;

@@ -50,7 +50,7 @@ public:
     bool savePicture(const std::string& file) override {
         SDL_RenderFlush(renderer_.get());
         const Surface picture = shrunk(*pixels_, fineness_);
-        return picture && IMG_SavePNG(picture.get(), file.c_str()) == 0;
+        return picture && save(*picture, file);
     }
 
 private:
@@ -61,6 +61,12 @@ private:
 };
 
 }  // namespace
+
+bool save(SDL_Surface& picture, const std::string& file) {
+    constexpr int quality = 90;
+    if (file.ends_with(".jpg")) return IMG_SaveJPG(&picture, file.c_str(), quality) == 0;
+    return IMG_SavePNG(&picture, file.c_str()) == 0;
+}
 
 std::unique_ptr<View> makePictureView(Size size, int fineness) {
     auto view = std::make_unique<PictureView>(size, std::max(1, fineness));

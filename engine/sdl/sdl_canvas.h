@@ -23,6 +23,7 @@ public:
     void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) override;
     void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) override;
     void drawing(const Drawing& drawing, const Transform& toScreen, int opacity) override;
+    void forget(const std::string& file) override { textures_.forget(file); }
     void fill(Colour colour) override;
     void clip(std::optional<Rect> onScreen) override;
 

@@ -126,13 +126,22 @@ void Textures::nextFrame() {
     if (bytes_ > mostBytes_) dropOldest();
 }
 
+void Textures::forget(const std::string& file) {
+    if (const auto kept = pictures_.find(file); kept != pictures_.end()) drop(kept->second);
+}
+
+void Textures::drop(Painted& painted) {
+    std::erase(coming_, &painted);
+    if (painted.texture) bytes_ -= bytesOf(painted.texture.get());
+    painted = Painted{};
+}
+
 void Textures::dropOldTexts() {
     for (auto& [text, styles] : texts_) {
-        std::erase_if(styles, [&](const auto& style) {
-            const Painted& painted = style.second;
+        std::erase_if(styles, [&](auto& style) {
+            Painted& painted = style.second;
             if (frame_ - painted.askedIn <= framesToKeepText) return false;
-            std::erase(coming_, &painted);
-            if (painted.texture) bytes_ -= bytesOf(painted.texture.get());
+            drop(painted);
             return true;
         });
     }
@@ -148,9 +157,7 @@ void Textures::dropOldest() {
     };
     for (auto& [file, painted] : pictures_) look(painted);
     for (auto& [drawing, painted] : drawings_) look(painted);
-    if (!oldest) return;
-    bytes_ -= bytesOf(oldest->texture.get());
-    *oldest = Painted{};
+    if (oldest) drop(*oldest);
 }
 
 }  // namespace engine

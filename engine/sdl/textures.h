@@ -43,10 +43,12 @@ public:
     Painted& text(const std::string& text, const TextStyle& style);
     void hurry(Painted& painted);   // it goes before what is not seen so soon
     void finish(Painted& painted);  // waits for it
+    void forget(const std::string& file);
 
 private:
     bool isNew(Painted& painted);  // and notes that somebody asks for it
     void begin(Painted& painted, std::function<Painting()> paint);
+    void drop(Painted& painted);
     void dropOldTexts();
     void dropOldest();
 

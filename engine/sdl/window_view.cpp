@@ -1,5 +1,3 @@
-#include <SDL_image.h>
-
 #include <string_view>
 
 #include "engine/director.h"
@@ -66,7 +64,7 @@ public:
         return picture &&
                SDL_RenderReadPixels(renderer_.get(), nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels,
                                     picture->pitch) == 0 &&
-               IMG_SavePNG(picture.get(), file.c_str()) == 0;
+               save(*picture, file);
     }
 
     void readInput() override {

@@ -30,6 +30,11 @@ std::string textOf(sqlite3_stmt* row, int column) {
     return text ? std::string(text, static_cast<std::size_t>(sqlite3_column_bytes(row, column))) : std::string();
 }
 
+int numberOf(sqlite3_stmt* row, int column) {
+    using Int = std::numeric_limits<int>;
+    return static_cast<int>(std::clamp<std::int64_t>(sqlite3_column_int64(row, column), Int::min(), Int::max()));
+}
+
 // Calls take for each row, until it answers false; SQLITE_DONE after the last.
 template <class Take>
 int forEachRow(sqlite3* database, const char* question, Take take) {
@@ -48,10 +53,9 @@ int readFrom(sqlite3* database, Values& values) {
         forEachRow(database, "PRAGMA integrity_check(1)", [](sqlite3_stmt* row) { return textOf(row, 0) == "ok"; });
     if (checked != SQLITE_DONE) return checked;
     return forEachRow(database, "SELECT key, value FROM saved_values", [&values](sqlite3_stmt* row) {
-        if (sqlite3_column_type(row, 0) != SQLITE_TEXT || sqlite3_column_type(row, 1) != SQLITE_INTEGER) return false;
-        using Int = std::numeric_limits<int>;
-        const std::int64_t value = sqlite3_column_int64(row, 1);
-        values[textOf(row, 0)] = static_cast<int>(std::clamp<std::int64_t>(value, Int::min(), Int::max()));
+        const int kind = sqlite3_column_type(row, 1);
+        if (sqlite3_column_type(row, 0) != SQLITE_TEXT || (kind != SQLITE_INTEGER && kind != SQLITE_BLOB)) return false;
+        values[textOf(row, 0)] = kind == SQLITE_BLOB ? Value(textOf(row, 1)) : Value(numberOf(row, 1));
         return true;
     });
 }
@@ -140,9 +144,14 @@ void ValueFile::close() {
     database_ = nullptr;
 }
 
-bool ValueFile::insert(const std::string& key, int value) {
+// A text goes in as bytes: the column would make a number of "12".
+bool ValueFile::insert(const std::string& key, const Value& value) {
     sqlite3_bind_text(inserting_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
-    sqlite3_bind_int(inserting_, 2, value);
+    if (const auto* text = std::get_if<std::string>(&value)) {
+        sqlite3_bind_blob(inserting_, 2, text->data(), static_cast<int>(text->size()), SQLITE_STATIC);
+    } else {
+        sqlite3_bind_int(inserting_, 2, std::get<int>(value));
+    }
     const bool done = sqlite3_step(inserting_) == SQLITE_DONE;
     return sqlite3_reset(inserting_) == SQLITE_OK && done;
 }

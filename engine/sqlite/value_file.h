@@ -5,13 +5,15 @@
 #include <string>
 #include <unordered_map>
 #include <utility>
+#include <variant>
 
 struct sqlite3;
 struct sqlite3_stmt;
 
 namespace engine {
 
-using Values = std::unordered_map<std::string, int>;
+using Value = std::variant<int, std::string>;
+using Values = std::unordered_map<std::string, Value>;
 
 enum class Found { nothing, everything, damage, noAccess };
 
@@ -34,7 +36,7 @@ public:
 private:
     bool open();
     void close();
-    bool insert(const std::string& key, int value);
+    bool insert(const std::string& key, const Value& value);
     bool run(const char* statement);
     bool failed();
 

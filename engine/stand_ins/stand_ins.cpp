@@ -118,6 +118,10 @@ StandIns& table() {
     return standIns;
 }
 
+std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> load(const std::string& path) {
+    return {IMG_Load(path.c_str()), SDL_FreeSurface};
+}
+
 // Reading a whole picture takes long; a PNG says how large it is in its first bytes.
 std::optional<Size> sizeOfFile(const std::string& path) {
     std::array<unsigned char, 24> head{};
@@ -128,21 +132,25 @@ std::optional<Size> sizeOfFile(const std::string& path) {
         };
         return Size{number(16), number(20)};
     }
-    const std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> picture(IMG_Load(path.c_str()), SDL_FreeSurface);
+    const auto picture = load(path);
     if (!picture) return std::nullopt;
     return Size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
 }
 
+std::unordered_map<std::string, Size> knownSizes;  // by path
+
 }  // namespace
 
 Size pictureSize(const std::string& file) {
-    static std::unordered_map<std::string, Size> known;  // by path
     const std::string path = findFile(file);
     if (path.empty()) return table().pictures.find(lastPartsOf(file)).size;
-    if (const auto kept = known.find(path); kept != known.end()) return kept->second;
+    if (const auto kept = knownSizes.find(path); kept != knownSizes.end()) return kept->second;
     const auto size = sizeOfFile(path);
-    return known[path] = size ? *size : table().pictures.find(lastPartsOf(file)).size;
+    return knownSizes[path] = size ? *size : table().pictures.find(lastPartsOf(file)).size;
 }
+
+void forgetSize(const std::string& file) { knownSizes.erase(findFile(file)); }
+bool isPicture(const std::string& path) { return load(path) != nullptr; }
 
 bool hasStandIn(const std::string& name) { return table().knows(lastPartsOf(name)); }
 std::vector<std::string> standInFaults() { return table().faults(); }

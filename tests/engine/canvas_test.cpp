@@ -187,6 +187,32 @@ TEST_F(Drawn, ADamagedFileGetsItsStandInAndIsNamedOnce) {
               1);
 }
 
+TEST_F(Drawn, APictureWhoseFileHasChangedIsReadAnewOnceItIsForgotten) {
+    Scene& shown = *scene;
+    shown.addSprite("red.png", {50, 50});
+    draw();
+    savePlain("red.png", 20, 40, {0, 0, 255, 255});
+    forgetPicture("red.png");
+    shown.addSprite("red.png", {150, 50});
+    drawAgain();
+    EXPECT_EQ((std::string{at(40, 50), at(141, 50), at(139, 50)}), "bbk");
+}
+
+TEST_F(Drawn, APhotoOfTheSceneNeedsNoView) {
+    scene->addSprite("blue.png", {100, 50});
+    director().run(std::move(scene));
+    director().setVisibleSize({300, 100});
+    EXPECT_FALSE(savePhoto(folder_ + "missing/photo.jpg"));
+    ASSERT_TRUE(savePhoto(folder_ + "photo.jpg"));
+    EXPECT_TRUE(readFile(folder_ + "photo.jpg")->starts_with("\xff\xd8\xff"));
+    EXPECT_EQ(pictureSize("photo.jpg"), (Size{300, 100}));
+    scene = std::make_unique<Scene>();
+    scene->addSprite("photo.jpg", {150, 50});
+    draw();
+    const Uint32 colour = colourAt(50, 50);
+    EXPECT_TRUE((colour & 0xffU) > 0xf0U && colour >> 8 < 0x1000U) << colour;
+}
+
 TEST_F(Drawn, AFileThatWasCutOffGetsItsStandInToo) {
     savePlain("black_screen.png", 1024, 768, {255, 0, 0, 255});
     std::filesystem::resize_file(folder_ + "black_screen.png", 60);

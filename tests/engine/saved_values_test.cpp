@@ -41,6 +41,8 @@ TEST(SavedValues, SurviveAKilledProcessButNotHalfAGroup) {
         values.setInt("TotalDiamond", 7);
         values.setInt("TotalDiamond", -12);
         values.setBool("isBgSound", true);
+        values.setText("link", "0012");
+        values.setText("emptied", "");
         values.together([&] {
             values.setInt("TotalDiamond", 500);
             raise(SIGKILL);
@@ -51,6 +53,7 @@ TEST(SavedValues, SurviveAKilledProcessButNotHalfAGroup) {
     values.open(file);
     EXPECT_EQ(values.getInt("TotalDiamond"), -12);
     EXPECT_TRUE(values.getBool("isBgSound"));
+    EXPECT_EQ(values.getText("link"), "0012");
     EXPECT_FALSE(values.getBool("never written"));
     EXPECT_EQ(values.getInt("never written"), 0);
 }
