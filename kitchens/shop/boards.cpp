@@ -50,8 +50,8 @@ void addPrice(ShopBoard& board, int price) {
     addNumber(&board, payment.diamonds, {417, 160}, 25);
 }
 
-void addUpgradeButton(ShopBoard& board) {
-    board.upgradeButton = board.addSprite("alert_upgrade_button.png", {board.centre().x, 70});
+Sprite* addUpgradeButton(ShopBoard& board, const char* picture = "alert_upgrade_button.png") {
+    return board.addSprite(picture, {board.centre().x, 70});
 }
 
 }  // namespace
@@ -84,7 +84,11 @@ std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item
         }
     }
     addPrice(*board, stock.price(item));
-    addUpgradeButton(*board);
+    if (stock.tooDear(item)) {
+        addUpgradeButton(*board, "alert_upgrade_button1.png");
+    } else {
+        board->upgradeButton = addUpgradeButton(*board);
+    }
     return board;
 }
 
@@ -95,7 +99,7 @@ std::unique_ptr<ShopBoard> shortfallBoard(const Stock& stock, const ShopItem& it
     addNumber(board.get(), payment.coins, {205, 163}, 25);
     addNumber(board.get(), payment.diamonds, {333, 163}, 25);
     board->closeButton = board->addSprite("alert_close.png", {465, 330});
-    if (payment.possible) addUpgradeButton(*board);
+    if (payment.possible) board->upgradeButton = addUpgradeButton(*board);
     return board;
 }
 

@@ -49,6 +49,8 @@ struct ShopCatalogue {
     std::vector<int> lockLevels;  // the open level at which lock 1, 2... opens; the last is the side machine's
     bool pointer;                 // a hand shows the way to the first drink machine
     std::vector<ShopItem> items;  // in the order of their pictures' numbers
+    bool onlyAffordableAtEntry =
+        false;  // what is too dear then can't be bought in that visit, not with diamonds either
 };
 
 }  // namespace game

@@ -22,6 +22,13 @@ Payment paymentOf(int price) {
     return {coins, diamonds, coins == price, diamonds <= state().TotalDiamond};
 }
 
+Stock::Stock(const ShopCatalogue& catalogue) : catalogue_(catalogue) {
+    if (!catalogue.onlyAffordableAtEntry) return;
+    for (const ShopItem& item : items()) {
+        if (!paymentOf(price(item)).inCoins) tooDear_.insert(&item);
+    }
+}
+
 int Stock::openLevel() const {
     return saved().getIntWithin(format("WhichLevel%d_%d", owner().world(), owner().number()), 1, lastLevel);
 }

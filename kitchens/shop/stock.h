@@ -2,6 +2,8 @@
 // purchase itself. The shop's screen and its boards show what they learn here.
 #pragma once
 
+#include <set>
+
 #include "core/restaurant.h"
 #include "kitchens/shop/catalogue.h"
 
@@ -18,13 +20,14 @@ Payment paymentOf(int price);
 
 class Stock {
 public:
-    explicit Stock(const ShopCatalogue& catalogue) : catalogue_(catalogue) {}
+    explicit Stock(const ShopCatalogue& catalogue);  // as the player enters
 
     const std::vector<ShopItem>& items() const { return catalogue_.items; }
     int lockLevel(const ShopItem& item) const;  // the open level from which it is for sale
     bool locked(const ShopItem& item) const { return openLevel() < lockLevel(item); }
     int level(const ShopItem& item) const;
-    int step(const ShopItem& item) const;  // 1 at its first level, 3 at its top
+    int step(const ShopItem& item) const;                                          // 1 at its first level, 3 at its top
+    bool tooDear(const ShopItem& item) const { return tooDear_.contains(&item); }  // for this visit
     bool atTop(const ShopItem& item) const { return level(item) == item.topLevel(); }
     int price(const ShopItem& item) const;  // of the next level; 0 at the top
     std::string picture(const ShopItem& item) const;
@@ -42,6 +45,7 @@ private:
     const Restaurant& owner() const { return restaurant(catalogue_.kitchenNo); }
 
     const ShopCatalogue& catalogue_;
+    std::set<const ShopItem*> tooDear_;
 };
 
 }  // namespace game
