@@ -4,6 +4,7 @@
 #include "restaurants/burrito/burrito.h"
 #include "restaurants/chuck_steak/chuck_steak.h"
 #include "restaurants/donut/donut.h"
+#include "restaurants/duck_confit/duck_confit.h"
 #include "restaurants/fritters/fritters.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/nachos/nachos.h"
@@ -29,6 +30,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
         {&ChuckSteak::record(), ChuckSteak::createScene, ChuckSteak_Upgrade::createScene},
         {&SteakTartare::record(), SteakTartare::createScene, SteakTartare_Upgrade::createScene},
+        {&DuckConfit::record(), DuckConfit::createScene, DuckConfit_Upgrade::createScene},
     };
     return all;
 }

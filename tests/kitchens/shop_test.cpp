@@ -7,6 +7,7 @@
 #include <set>
 
 #include "core/economy.h"
+#include "core/restaurant.h"
 #include "core/screens.h"
 #include "engine/pictures.h"
 #include "engine/text_format.h"
@@ -94,6 +95,31 @@ TEST_F(Shop, TakesCoinsAndADiamondForEachFiveThatAreMissing) {
         EXPECT_TRUE(tap("BT_back.png"));  // nothing is left open
     }
     EXPECT_EQ(left, 4);
+}
+
+TEST_F(Shop, OfTheLastRestaurantSellsOnlyWhatWasAffordableAtTheEntry) {
+    state().WorldNo = 3;
+    state().MainLevelNumber = 5;
+    saved().setInt("WorldTotalCoin3", 2000);
+    saved().setInt("TotalDiamond", 5000);
+    loadEconomy();
+    enter(15);
+    tap(shopFile("dc_upgrade4_1.png"));
+    EXPECT_FALSE(play.find("alert_upgrade_button.png"));
+    EXPECT_TRUE(tap("alert_upgrade_button1.png"));
+    EXPECT_TRUE(tap("alert_close.png"));
+    EXPECT_EQ(saved().getInt("DuckConfit_DuckConfitValue"), 1);
+
+    for (const char* good : {"dc_upgrade1_1.png", "dc_upgrade2_1.png"}) {  // one for coins, then one for diamonds, too
+        tap(shopFile(good));
+        EXPECT_TRUE(tap("alert_upgrade_button.png"));
+    }
+    EXPECT_TRUE(play.find("alert_not_enough.png"));
+    EXPECT_TRUE(tap("alert_upgrade_button.png"));
+    EXPECT_EQ(saved().getInt("DuckConfit_NoOfPlate"), 3);
+    EXPECT_EQ(saved().getInt("DuckConfit_NoOfFrayer"), 3);
+    EXPECT_EQ(state().TotalCoin, 0);
+    EXPECT_EQ(state().TotalDiamond, 5000 - 240);
 }
 
 TEST_F(Shop, AnswersAboutWhatIsLockedOrAtItsTop) {
