@@ -1,19 +1,22 @@
 #include "kitchens/machine_looks.h"
 
+#include <algorithm>
+
 #include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
 
-PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
+PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running, bool givesWay)
     : machine_(machine),
       scale_(machine->scale),
       clock_(clock),
       atRest_(machine->picture()),
-      running_(std::move(running)) {}
+      running_(std::move(running)),
+      givesWay_(givesWay) {}
 
 void PictureMachine::starts(float) {
-    machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
+    if (givesWay_) machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
     machine_->run(framesForever(running_, 0.2f));
 }
 
@@ -27,6 +30,14 @@ std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Poin
     Sprite* oven = kitchen.addPicture(kitchen.own("food_machine_1.png"), place);
     return std::make_unique<PictureMachine>(
         oven, clock, std::vector{kitchen.own("food_machine_2.png"), kitchen.own("food_machine_3.png")});
+}
+
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock) {
+    const auto look = [&](int picture) {
+        return kitchen.own(format("food_machine_%d_%d.png", std::max(1, kitchen.equipment.sideSlots), picture));
+    };
+    return std::make_unique<PictureMachine>(kitchen.addPicture(look(1), place), clock, std::vector{look(2), look(3)},
+                                            false);
 }
 
 FigureMachine::FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,

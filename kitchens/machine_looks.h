@@ -9,10 +9,10 @@
 
 namespace game {
 
-// One picture at rest; it gives way under the tap and shows a few in turn while it runs.
+// One picture at rest; it shows a few in turn while it runs, and usually gives way under the tap.
 class PictureMachine : public MachineLook {
 public:
-    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running);
+    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running, bool givesWay = true);
     Node* node() const override { return machine_; }
     Point clockPlace() const override { return clock_; }
     void starts(float seconds) override;
@@ -24,10 +24,14 @@ private:
     Point clock_;
     std::string atRest_;
     std::vector<std::string> running_;
+    bool givesWay_;
 };
 
 // With the usual names of its pictures.
 std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
+
+// One that looks different with each further side slot, and stands firm under the tap.
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock);
 
 // A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
 class FigureMachine : public MachineLook {

@@ -9,6 +9,7 @@
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/nachos/nachos.h"
 #include "restaurants/pizza/pizza.h"
+#include "restaurants/snail/snail.h"
 #include "restaurants/steak/steak.h"
 #include "restaurants/steak_tartare/steak_tartare.h"
 #include "restaurants/taco/taco.h"
@@ -29,6 +30,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
         {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
         {&ChuckSteak::record(), ChuckSteak::createScene, ChuckSteak_Upgrade::createScene},
+        {&Snail::record(), Snail::createScene, Snail_Upgrade::createScene},
         {&SteakTartare::record(), SteakTartare::createScene, SteakTartare_Upgrade::createScene},
         {&DuckConfit::record(), DuckConfit::createScene, DuckConfit_Upgrade::createScene},
     };
