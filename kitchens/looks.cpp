@@ -58,4 +58,16 @@ std::unique_ptr<MachineLook> Looks::glassMachine(Kitchen&, Skeleton* glass, int)
     return std::make_unique<FigureMachine>(glass, Point{0, 40});
 }
 
+void wearInTurn(Skeleton* figure, const Looks::Attachments& slots) {
+    constexpr char nextTurn[] = "next turn";
+    figure->unschedule(nextTurn);
+    if (slots.empty()) return;
+    figure->attach(slots[0]);
+    figure->every(nextTurn, 0.2, [figure, slots, turn = std::size_t{0}]() mutable {
+        figure->detach(slots[turn]);
+        turn = (turn + 1) % slots.size();
+        figure->attach(slots[turn]);
+    });
+}
+
 }  // namespace game

@@ -75,4 +75,7 @@ protected:
     std::string prefix_;
 };
 
+// The figure wears one after another of these; with none it stops changing.
+void wearInTurn(Skeleton* figure, const Looks::Attachments& slots);
+
 }  // namespace game

@@ -4,11 +4,6 @@
 #include "kitchens/kitchen.h"
 
 namespace game {
-namespace {
-
-constexpr char nextTurn[] = "next turn";
-
-}  // namespace
 
 Pan::Pan(Kitchen& kitchen, Node* board, int number)
     : kitchen_(kitchen),
@@ -32,7 +27,7 @@ Point Pan::clockPlace() const { return {number_ % 2 == 1 ? -35.0f : 35.0f, 58}; 
 
 void Pan::shows(Cooking state, Food, int seconds) {
     figure_->wear(kitchen_.looks->cooker(state, number_));
-    takeTurns(state);
+    wearInTurn(figure_, kitchen_.looks->inTurn(state));
     CookSteam_->visible = state != Cooking::Free;
     BurnSmoke_->visible = BurnFire_->visible = state == Cooking::Burnt;
     if (state != Cooking::Raw) {
@@ -40,18 +35,6 @@ void Pan::shows(Cooking state, Food, int seconds) {
     } else if (seconds > 0) {
         kitchen_.play(figure_, format("cook_a_%d", seconds), false);
     }
-}
-
-void Pan::takeTurns(Cooking state) {
-    inTurn_ = kitchen_.looks->inTurn(state);
-    if (inTurn_.empty()) return figure_->unschedule(nextTurn);
-    turn_ %= inTurn_.size();
-    figure_->attach(inTurn_[turn_]);
-    figure_->every(nextTurn, 0.2, [this] {
-        figure_->detach(inTurn_[turn_]);
-        turn_ = (turn_ + 1) % inTurn_.size();
-        figure_->attach(inTurn_[turn_]);
-    });
 }
 
 }  // namespace game

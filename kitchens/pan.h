@@ -17,7 +17,6 @@ public:
 
 private:
     Particles* addFumes(const char* file, const Fumes& fumes);
-    void takeTurns(Cooking state);
 
     Kitchen& kitchen_;
     int number_;
@@ -25,8 +24,6 @@ private:
     Particles* CookSteam_;
     Particles* BurnSmoke_;
     Particles* BurnFire_;
-    Looks::Attachments inTurn_;
-    std::size_t turn_ = 0;
 };
 
 }  // namespace game

@@ -6,8 +6,6 @@
 namespace game {
 namespace {
 
-constexpr char nextCut[] = "next cut";
-
 // The salad whirls in it while it runs.
 class Chopper final : public MovingMachine {
 public:
@@ -16,22 +14,16 @@ public:
 
     void starts(float seconds) override {
         MovingMachine::starts(seconds);
-        figure_->attach(cuts_[cut_]);
-        figure_->every(nextCut, 0.2, [this] {
-            figure_->detach(cuts_[cut_]);
-            cut_ = (cut_ + 1) % cuts_.size();
-            figure_->attach(cuts_[cut_]);
-        });
+        wearInTurn(figure_, cuts_);
     }
 
     void rests() override {
-        figure_->unschedule(nextCut);
+        wearInTurn(figure_, {});
         MovingMachine::rests();
     }
 
 private:
     Looks::Attachments cuts_;
-    std::size_t cut_ = 0;
 };
 
 class SteakTartareLooks final : public Looks {
