@@ -30,7 +30,7 @@ DishLine::DishLine(Kitchen& kitchen) : Station(kitchen), Dustbin_(kitchen) {
 void DishLine::addPlates() {
     const int count = kitchen_.equipment.NoOfPlate;
     PlateBoard_ = kitchen_.addPicture(kitchen_.own(format("plate_lock_%d.png", count - 1)), kitchen_.record.plateBoard);
-    if (count == 4) PlateBoard_->opacity = 0;
+    if (count == 4 && !kitchen_.record.plateBoardStays) PlateBoard_->opacity = 0;
     for (int number = 0; number < count; ++number) {
         plates_.push_back({kitchen_.addFigureOn(PlateBoard_, "ready", kitchen_.record.plates[number])});
     }

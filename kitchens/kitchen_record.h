@@ -115,6 +115,7 @@ struct KitchenRecord {
     // The dish line. Plates and cookers stand on their boards.
     std::unique_ptr<DishLine> (*dishLine)(Kitchen& kitchen) = nullptr;  // null: the usual one
     Place plateBoard;
+    bool plateBoardStays = false;  // else it goes with the last plate that was locked
     std::array<Place, 4> plates;
     Place rawTray;
     std::string rawTrayTapped = "raw_a";  // its animation, filled with the main ingredient's level

@@ -47,6 +47,7 @@ struct ShopItem {
 struct ShopCatalogue {
     int kitchenNo;
     std::vector<int> lockLevels;  // the open level at which lock 1, 2... opens; the last is the side machine's
+    int sideMachineFrom = 0;      // the open level at which it is given; 0: with its lock
     bool pointer;                 // a hand shows the way to the first drink machine
     std::vector<ShopItem> items;  // in the order of their pictures' numbers
     bool onlyAffordableAtEntry =

@@ -61,7 +61,8 @@ bool Stock::pointsAtDrinkMachine() const {
 }
 
 void Stock::giveSideMachine() {
-    if (openLevel() >= catalogue_.lockLevels.back() && saved().getInt(owner().sideKey()) == 0) {
+    const int from = catalogue_.sideMachineFrom ? catalogue_.sideMachineFrom : catalogue_.lockLevels.back();
+    if (openLevel() >= from && saved().getInt(owner().sideKey()) == 0) {
         saved().setInt(owner().sideKey(), 1);
     }
 }
