@@ -8,6 +8,7 @@
 #include "restaurants/fritters/fritters.h"
 #include "restaurants/hotdog/hotdog.h"
 #include "restaurants/nachos/nachos.h"
+#include "restaurants/pancake/pancake.h"
 #include "restaurants/pizza/pizza.h"
 #include "restaurants/snail/snail.h"
 #include "restaurants/steak/steak.h"
@@ -29,6 +30,7 @@ const std::vector<OpenRestaurant>& openRestaurants() {
         {&Burrito::record(), Burrito::createScene, Burrito_Upgrade::createScene},
         {&Pizza::record(), Pizza::createScene, Pizza_Upgrade::createScene},
         {&Fritters::record(), Fritters::createScene, Fritters_Upgrade::createScene},
+        {&Pancake::record(), Pancake::createScene, Pancake_Upgrade::createScene},
         {&ChuckSteak::record(), ChuckSteak::createScene, ChuckSteak_Upgrade::createScene},
         {&Snail::record(), Snail::createScene, Snail_Upgrade::createScene},
         {&SteakTartare::record(), SteakTartare::createScene, SteakTartare_Upgrade::createScene},
