@@ -32,12 +32,12 @@ std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Poin
         oven, clock, std::vector{kitchen.own("food_machine_2.png"), kitchen.own("food_machine_3.png")});
 }
 
-std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock) {
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock, bool givesWay) {
     const auto look = [&](int picture) {
         return kitchen.own(format("food_machine_%d_%d.png", std::max(1, kitchen.equipment.sideSlots), picture));
     };
     return std::make_unique<PictureMachine>(kitchen.addPicture(look(1), place), clock, std::vector{look(2), look(3)},
-                                            false);
+                                            givesWay);
 }
 
 FigureMachine::FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,

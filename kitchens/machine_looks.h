@@ -30,8 +30,8 @@ private:
 // With the usual names of its pictures.
 std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
 
-// One that looks different with each further side slot, and stands firm under the tap.
-std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock);
+// One that looks different with each further side slot, and usually stands firm under the tap.
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock, bool givesWay = false);
 
 // A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
 class FigureMachine : public MachineLook {

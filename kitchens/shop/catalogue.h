@@ -50,8 +50,8 @@ struct ShopCatalogue {
     int sideMachineFrom = 0;      // the open level at which it is given; 0: with its lock
     bool pointer;                 // a hand shows the way to the first drink machine
     std::vector<ShopItem> items;  // in the order of their pictures' numbers
-    bool onlyAffordableAtEntry =
-        false;  // what is too dear then can't be bought in that visit, not with diamonds either
+    // What is too dear when the player comes in can't be bought in that visit, not with diamonds either.
+    bool onlyAffordableAtEntry = false;
 };
 
 }  // namespace game

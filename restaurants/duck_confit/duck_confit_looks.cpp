@@ -62,11 +62,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        const auto oven = [&](int picture) {
-            return kitchen.own(format("food_machine_%d_%d.png", equipment_.sideSlots, picture));
-        };
-        return std::make_unique<PictureMachine>(kitchen.addPicture(oven(1), {{819, 92}, 50, Fit::even}), Point{60, 50},
-                                                std::vector{oven(2), oven(3)});
+        return makeGrowingOven(kitchen, {{819, 92}, 50, Fit::even}, {60, 50}, true);
     }
 };
 
