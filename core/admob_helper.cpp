@@ -38,5 +38,7 @@ bool AdmobHelper::isInternetConnected() {
 }
 
 void AdmobHelper::ShareMail() { callActivity("ShareMail"); }
+void AdmobHelper::ShareImageJNI() { callActivity("ShareImageJNI"); }
+void AdmobHelper::loadChartBoost() { callActivity("loadChartboost"); }
 
 }  // namespace game

@@ -18,6 +18,8 @@ public:
     static void loadAdcolony_Reward();
     static bool isInternetConnected();
     static void ShareMail();
+    static void ShareImageJNI();   // the photo in the writable folder
+    static void loadChartBoost();  // an ad over the whole screen
 };
 
 }  // namespace game

@@ -45,9 +45,17 @@ enum BoosterKind { NoBooster = 0, UltraCooker = 1, DoubleCoin = 2, InstantCook =
 
 inline constexpr int AlertZOrder = 105;
 inline constexpr int AlertTag = 999;  // a child with this tag is an open pop-up
+inline constexpr int PanelRingAlertExtraTag = 1001;
 inline constexpr int TitleRingAlertExtraTag = 1005;
 inline constexpr int ShopRingAlertExtraTag = 1006;
 inline constexpr int RingAlertClosed = 20;
+
+// A game of the maker's, as the web tells of it.
+struct WebEntry {
+    std::string picture;  // its address, as is the link
+    std::string link;
+    std::string name;
+};
 
 struct GameState {
     // Where in the campaign the player stands.
@@ -121,6 +129,10 @@ struct GameState {
     int soundply = 0;                      // the three machines' sound effects
     int soundautofood = 0;
     int soundtapfood = 0;
+
+    bool isSplash = true;                 // play was not pressed yet: what comes from the web is shown
+    std::vector<WebEntry> moreGames;      // once all their icons are on the device
+    bool isNewGameTextureLoaded = false;  // the new game's icon is
 
     bool isToldNotSaved = false;  // the player knows that progress can't be saved
 

@@ -7,4 +7,8 @@ Settings& settings() {
     return shared;
 }
 
+std::string addressAt(const std::string& host, const std::string& path) {
+    return host + (host.ends_with('/') ? "" : "/") + path;
+}
+
 }  // namespace game

@@ -19,8 +19,11 @@ struct Settings {
     std::string privacyPage = "https://example.org/privacy";
     std::array<std::string, 3> socialPages = {"https://example.org/social/1", "https://example.org/social/2",
                                               "https://example.org/social/3"};
-    std::string webHost;  // the archives of worlds 2 and 3 lie at its root: "https://example.org/"
+    std::string webHost;     // the archives of worlds 2 and 3 lie at its root: "https://example.org/"
+    std::string webService;  // tells of the maker's other games; nobody is asked while it is empty
 };
+
+std::string addressAt(const std::string& host, const std::string& path);  // with one slash between them
 
 Settings& settings();
 

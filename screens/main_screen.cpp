@@ -9,6 +9,7 @@
 #include "engine/saved_values.h"
 #include "popups/ring_alert_extra.h"
 #include "screens/screen.h"
+#include "screens/unopened/new_game_badge.h"
 #include "screens/world_download.h"
 
 namespace game {
@@ -136,6 +137,7 @@ void MainScreen::play() {
     audio().play("particle.mp3");
     TouchStatus(false);
     state().indexScene = 1;
+    state().isSplash = false;
     playButton_->addParticles("comp_star.plist", {88, 85});
     playButton_->run(sequence(scaleTo(0.2f, full, 0.95f * full), scaleTo(0.2f, full)));
     once("Next_Wait", 1, [this] { Next_Wait(); });
@@ -146,6 +148,8 @@ void MainScreen::Next_Wait() {
     state().WorldNo = world;
     openScreen(worldIsHere(world) ? screens().map.at(world) : screens().worldChoice, slowFade);
 }
+
+void MainScreen::requestNewGameIconWeb() { add(std::make_unique<NewGameBadge>(), 14); }
 
 bool MainScreen::answers(Sprite* sideButton) {
     if (child(TitleRingAlertExtraTag)) return false;

@@ -17,6 +17,8 @@ public:
     bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override;
 
+    void requestNewGameIconWeb();  // nobody asks for it yet
+
 private:
     void addSprites();
     void addMenuItem();

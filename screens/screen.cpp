@@ -19,6 +19,12 @@ Sprite* addBackground(Node* on, const std::string& file, int zOrder) {
     return background;
 }
 
+void showInstead(Sprite* standing, const std::string& file) {
+    Sprite* picture = standing->addSprite(file, standing->centre());
+    picture->scale = {standing->size().width / picture->size().width, standing->size().height / picture->size().height};
+    standing->opacity = 0;
+}
+
 TextStyle headerText(float size) { return {.size = size, .colour = {155, 82, 47}}; }
 
 void sparkle(Node* on, Point at) { on->addParticles("finish1.plist", at); }

@@ -12,6 +12,9 @@ void clearScreenFlags();  // nothing of the last stage, shop or pop-up is left t
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
 
+// A picture of any size takes the place of one that stands there, and its size.
+void showInstead(Sprite* standing, const std::string& file);
+
 TextStyle headerText(float size);  // numbers on the strip over the screen
 
 void sparkle(Node* on, Point at);  // a reward has arrived

@@ -27,11 +27,6 @@ struct Fetch {
 };
 Fetch fetch;  // the one that is on its way
 
-std::string addressOf(const std::string& archive) {
-    const std::string& host = settings().webHost;
-    return host + (host.ends_with('/') ? "" : "/") + archive;
-}
-
 void giveUp(const std::string& reason) {
     logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
     fetch = {};
@@ -58,7 +53,7 @@ void fetchWorld(int world) {
     fetch.world = world;
     const std::string name = format("World%d_Res.zip", world);
     const std::string archive = writablePath() + name;
-    download(addressOf(name), archive, largestArchive,
+    download(addressAt(settings().webHost, name), archive, largestArchive,
              {.onProgress =
                   [](double received, double total) {
                       if (total > 0) fetch.percent = static_cast<float>(100 * received / total);

@@ -4,48 +4,14 @@
 
 #include <chrono>
 #include <filesystem>
-#include <map>
 #include <thread>
 
 #include "engine/files.h"
-#include "tests/engine/loopback.h"
 #include "tests/engine/own_folder.h"
+#include "tests/engine/small_server.h"
 
 namespace engine {
 namespace {
-
-// Answers each request on loopback with the bytes that stand for its path, then hangs up.
-class SmallServer {
-public:
-    explicit SmallServer(std::map<std::string, std::string> answers)
-        : answers_(std::move(answers)), thread_([this] { serve(); }) {}
-    ~SmallServer() {
-        shutdown(place_.listener, SHUT_RDWR);
-        thread_.join();
-    }
-    std::string operator()(const std::string& path) const { return place_.address + path; }
-
-private:
-    void serve() {
-        int caller;
-        while ((caller = accept(place_.listener, nullptr, nullptr)) >= 0) {
-            std::string request;
-            char part[1024];
-            ssize_t length;
-            while (request.find("\r\n\r\n") == std::string::npos && (length = read(caller, part, sizeof part)) > 0) {
-                request.append(part, static_cast<std::size_t>(length));
-            }
-            const std::string path = request.substr(4, request.find(' ', 4) - 4);
-            const std::string& answer = answers_[path];
-            send(caller, answer.data(), answer.size(), MSG_NOSIGNAL);
-            close(caller);
-        }
-    }
-
-    std::map<std::string, std::string> answers_;
-    Loopback place_;
-    std::thread thread_;
-};
 
 void untilAllIsDone() {
     for (int i = 0; i < 2000 && downloading(); ++i) {
