@@ -14,7 +14,7 @@ function(add_world_archive world)
         WORKING_DIRECTORY ${CMAKE_CURRENT_BINARY_DIR}/worlds
         DEPENDS ${CMAKE_CURRENT_LIST_FILE}
         VERBATIM)
-    target_sources(restaurant PRIVATE ${world_archives}/${name}.zip)
+    target_sources(desktop PRIVATE ${world_archives}/${name}.zip)
 endfunction()
 
 add_world_archive(2 nachos taco burrito pizza Fritters)
@@ -26,4 +26,4 @@ foreach(pair "% %25" "  %20" "# %23" "? %3F")  # what a folder's name may hold, 
     string(SUBSTRING "${pair}" 2 -1 escaped)
     string(REPLACE "${plain}" "${escaped}" world_archives_address "${world_archives_address}")
 endforeach()
-target_compile_definitions(restaurant PRIVATE WORLD_ARCHIVES="${world_archives_address}")
+target_compile_definitions(desktop INTERFACE WORLD_ARCHIVES="${world_archives_address}")

@@ -15,7 +15,7 @@ namespace game {
 namespace {
 
 Node* findIn(Node& node, const std::string& wanted) {
-    if (!node.visible) return nullptr;
+    if (!node.visible || node.scale == 0) return nullptr;
     const auto* sprite = dynamic_cast<const Sprite*>(&node);
     const auto* label = dynamic_cast<const Label*>(&node);
     if ((sprite && sprite->picture() == wanted) || (label && label->text == wanted)) return &node;

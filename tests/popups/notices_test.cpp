@@ -111,7 +111,7 @@ TEST_F(Boards, StartingOverIsAskedTwiceAndLeavesAFreshGameWithoutCoins) {
         play.tap(play.find("alert_reset2.png")->toWorld(on));
         play.pass(0.5);
     };
-    answer({160, 70});  // not asked yet
+    play.tap(Point{512, 386});  // where the question will be
     tap("alert_reset_button1.png");
     play.pass(0.5);
     answer({390, 70});  // rather not

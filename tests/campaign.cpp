@@ -1,0 +1,220 @@
+// Plays the whole game on one saved game, as a player does: from the first launch through all restaurants of all worlds
+// to the new beginning, all by taps. Only the clock is moved on, and money given to who keeps losing. Where the game
+// leads no further it draws the screen into campaign.png and ends with 1.
+#include <cstdio>
+#include <filesystem>
+#include <random>
+
+#include "core/economy.h"
+#include "core/progress.h"
+#include "core/restaurant.h"
+#include "core/settings.h"
+#include "engine/files.h"
+#include "engine/text_format.h"
+#include "screens/start.h"
+#include "screens/world_download.h"
+#include "tests/engine/own_folder.h"
+#include "tests/harness/cook.h"
+
+namespace game {
+namespace {
+
+struct Stuck {};
+
+class Campaign {
+public:
+    Campaign() {
+        setWritablePath(device.path);
+        settings().webHost = WORLD_ARCHIVES;
+        platform().random = [dice = std::minstd_rand()](int n) mutable { return static_cast<int>(dice() % n); };
+        platform().log = [this](const std::string& line) { log += line + '\n'; };
+        play.step = longestFrameStep;
+    }
+    ~Campaign() { closeGame(); }
+
+    void run() {
+        for (const Restaurant& next : restaurants()) {
+            beginDay();
+            if (!screens().kitchen[next.kitchenNo]) return tell("It ends before " + next.className + ", not open yet");
+            enterRestaurant(next.number());
+            while (restaurantKeys(next.world(), next.number()) < restaurantKeyCount) playStage();
+            if (next.number() < 5) {
+                tap("Alert_new_food_button.png");
+            } else if (next.world() < 3) {
+                enterWorld(next.world() + 1);
+            }
+        }
+        beginAnew();
+        tell("All restaurants are played, and the game has begun anew");
+    }
+
+private:
+    void beginDay() {
+        closeGame();
+        ++play.clock.day;
+        createGame();
+        startGame({});
+        play.pass(10);
+        tap("play_btn.png");
+        look();
+    }
+
+    void enterWorld(int world) {
+        tap("Alert_new_world_button.png");
+        tap(format("world_%d.png", world));
+        while (worldBeingFetched() != 0) play.frame();
+        tap(format("world_%d.png", world));
+    }
+
+    void enterRestaurant(int number) {
+        const std::string house = format("wa%d_dummy_%d.png", state().WorldNo, number);
+        while (sees(house) && play.find(house)->toWorld({}).x > 600) play.drag({900, 50}, {300, 50});
+        tap(house);
+    }
+
+    void playStage() {
+        openStartBoard();
+        if (state().SubLevelNumber == 1) {  // a new level may bring new goods
+            tap("alert_start_button1.png");
+            shop();
+            openStartBoard();
+        }
+        tap("alert_start_button3.png");
+        while (!cook())
+            if (!goOnAfterLoss()) return;
+        tap("alert_done_button1.png");
+        look();
+        ++won;
+        looks = 0;
+    }
+
+    void openStartBoard() {
+        for (look(); !sees("alert_start.png"); look()) {
+            if (sees("alert_no_more_job.png")) {
+                tap("alert_no_more_job_button.png");  // finds a level that has one
+            } else {
+                play.tap({487, 66});  // the level in front
+            }
+        }
+    }
+
+    bool cook() {
+        play.pass(3);
+        auto* kitchen = dynamic_cast<Kitchen*>(director().scene()->children().front().get());
+        if (!kitchen) giveUp("kitchen");
+        Cook(play, *kitchen).workUntilEnd();
+        look();
+        return sees("alert_done1.png");
+    }
+
+    // Diamonds save a stage, if there are enough. Else it is tried again at once, and the next time with better goods.
+    bool goOnAfterLoss() {
+        if (!sees("alert_failed.png")) {
+            const bool canPay = state().TotalDiamond >= 50;
+            tap(canPay ? "alert_customer_add_button1.png" : "alert_close.png");
+            if (canPay) return true;
+        }
+        if (++lost % 2 == 1) {
+            tap("alert_failed_button1.png");
+            look();
+            return !sees("header_board.png");  // of the level screen: no life was left
+        }
+        addCoins(5000);
+        tap("alert_failed_button2.png");
+        shop();
+        return false;
+    }
+
+    void shop() {
+        look();
+        for (int good = 1; good <= 11; ++good) {
+            for (int level = 1; level <= 2; ++level)
+                buy(shopFile(format("%s_upgrade%d_%d.png", currentRestaurant().picturePrefix, good, level)));
+        }
+        tap("BT_back.png");
+    }
+
+    void buy(const std::string& good) {
+        if (!sees(good)) return;
+        tap(good);
+        look();
+        if (!sees("alert_upgrade_button.png")) return;  // a hand points at what comes first
+        tap("alert_upgrade_button.png");
+        look();
+        if (sees("alert_not_enough.png")) return tap("alert_close.png");
+        ++bought;
+    }
+
+    void beginAnew() {
+        tap("alert_reset_button1.png");
+        look();
+        play.tap(play.find("alert_reset2.png")->toWorld({160, 70}));  // yes, really
+        look();
+        enterRestaurant(1);
+        look();
+        if (!sees("0/25")) giveUp("new beginning");
+        playStage();
+    }
+
+    bool sees(const std::string& picture) const { return play.find(picture); }
+
+    void tap(const std::string& picture) {
+        look();
+        if (!sees(picture)) giveUp(picture);
+        play.tap(play.find(picture));
+    }
+
+    // Waits until all has come to rest, and answers what came up by itself.
+    void look() {
+        do {
+            if (++looks > 1000) giveUp("way on");
+            play.pass(3);
+        } while (answer());
+    }
+
+    bool answer() {
+        for (const char* button :
+             {"alert_daily_bonus_button1.png", "alert_daily_bonus_button2.png", "alert_achievement_hint_button.png",
+              "alert_mystery_box_button.png", "alert_surprise_button.png", "Tap to go on"}) {
+            if (!sees(button)) continue;
+            play.tap(play.find(button));
+            return true;
+        }
+        if (!sees("alert_life.png")) return false;
+        play.clock.hour = (play.clock.hour + 3) % 24;  // which brings all lives back
+        play.pass(1);
+        play.tap(play.find("alert_close.png"));
+        return true;
+    }
+
+    void tell(const std::string& end) const {
+        std::printf("%d stages won, %d lost, %d goods bought. %s.\n", won, lost, bought, end.c_str());
+    }
+
+    [[noreturn]] void giveUp(const std::string& missing) const {
+        const std::string picture = std::filesystem::absolute("campaign.png");
+        Play::savePicture(picture);
+        tell("In " + currentRestaurant().className + " it found no " + missing + ": see " + picture);
+        std::fputs(log.c_str(), stdout);
+        throw Stuck();
+    }
+
+    engine::OwnFolder device;
+    Play play;
+    std::string log;  // told only where it got stuck
+    int won = 0;
+    int lost = 0;
+    int bought = 0;
+    int looks = 0;  // since a stage was won
+};
+
+}  // namespace
+}  // namespace game
+
+int main() {
+    try {
+        game::Campaign().run();
+    } catch (game::Stuck) {
+        return 1;
+    }
+}
