@@ -1,5 +1,6 @@
 // The values that screens, pop-ups and kitchens share: one writes, another looks in its check of every frame. Plain
-// data, one instance; a test starts with a fresh one. What must outlive the process is in the saved values.
+// data, one instance; a test starts with a fresh one. What must outlive the process is in the saved values. Around it,
+// in this folder, is what else they have in common: who the restaurants are, the rules of a stage, money, lives, tasks.
 #pragma once
 
 #include <array>

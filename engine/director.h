@@ -1,4 +1,6 @@
-// Runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to scene.
+// The heart of the engine, which knows nothing of this game: what moves, shows and is tapped is a node in a scene. The
+// director runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to
+// scene.
 #pragma once
 
 #include <atomic>
