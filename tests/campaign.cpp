@@ -35,7 +35,6 @@ public:
     void run() {
         for (const Restaurant& next : restaurants()) {
             beginDay();
-            if (!screens().kitchen[next.kitchenNo]) return tell("It ends before " + next.className + ", not open yet");
             enterRestaurant(next.number());
             while (restaurantKeys(next.world(), next.number()) < restaurantKeyCount) playStage();
             if (next.number() < 5) {
