@@ -35,7 +35,7 @@ void closeView();
 
 // For pictures that the game makes or fetches under a name that another one had.
 void forgetPicture(const std::string& file);
-// The running scene as a JPEG of the screen's size, also where there is no view.
+// The running scene in the screen's size, also where there is no view.
 bool savePhoto(const std::string& file);
 
 // Plays in the view, as fast as time passes, until the view is closed or the game ends.

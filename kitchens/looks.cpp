@@ -30,10 +30,16 @@ Looks::Attachments Looks::rawPieces(std::array<int, 3> byLevel) const {
 Looks::Attachments Looks::plate(Food food) const {
     if (food == Nothing) return {};
     Attachments layers{format("%s_ready_cook_%d", prefix_, equipment_.level(Main))};
-    for (const auto& [topping, number] : {std::pair{Topping1, 1}, {Topping2, 2}}) {
-        if (food & topping) layers.push_back(format("%s_ready_deco_%d_%d", prefix_, number, equipment_.level(topping)));
-    }
+    add(layers, toppings(prefix_ + "_ready_deco_", food));
     return layers;
+}
+
+Looks::Attachments Looks::toppings(const std::string& name, Food on) const {
+    Attachments all;
+    for (const auto& [topping, number] : {std::pair{Topping1, 1}, {Topping2, 2}, {Topping3, 3}, {Topping4, 4}}) {
+        if (on & topping) all.push_back(format("%s%d_%d", name, number, equipment_.level(topping)));
+    }
+    return all;
 }
 
 Looks::Attachments Looks::glass(Filling) const { return {format("%s_drink_%d", prefix_, equipment_.level(Drink))}; }

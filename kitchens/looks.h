@@ -69,7 +69,8 @@ protected:
     static Attachments numbered(const std::string& name, int count);  // the name followed by 1, 2...
     static Attachments halves(const std::string& name, int count);    // by 1_1, 1_2, 2_1...
     static void add(Attachments& to, const Attachments& more);
-    Attachments rawPieces(std::array<int, 3> byLevel) const;  // as many as lie on the tray at each level
+    Attachments toppings(const std::string& name, Food on) const;  // the name followed by a topping's number and level
+    Attachments rawPieces(std::array<int, 3> byLevel) const;       // as many as lie on the tray at each level
 
     const Equipment& equipment_;
     std::string prefix_;

@@ -40,6 +40,12 @@ std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& plac
                                             givesWay);
 }
 
+Particles* addStream(Kitchen& kitchen, const std::string& file, const Skeleton* glass, float tap) {
+    Particles* stream = kitchen.addParticles(file, {glass->position.x, onScreen(0, tap).y}, glass->z);
+    stream->scale = {1, 0.6f * state().scaleY};
+    return stream;
+}
+
 FigureMachine::FigureMachine(Kitchen& kitchen, const std::string& kind, const Place& place, Point clock,
                              const Looks::Attachments& worn)
     : FigureMachine(kitchen.addFigure(kind, place), clock) {

@@ -49,6 +49,9 @@ private:
     Point clock_;
 };
 
+// Runs into a glass from a tap at this height in the layout.
+Particles* addStream(Kitchen& kitchen, const std::string& file, const Skeleton* glass, float tap);
+
 // The figure of a side machine, which moves while it runs and may then wear more than it always does.
 class MovingMachine : public FigureMachine {
 public:

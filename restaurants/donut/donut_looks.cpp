@@ -62,12 +62,7 @@ public:
         if (food == Nothing) return {};
         const int donut = equipment_.level(Main);
         Attachments layers{format("do_ready_cook_%d", donut)};
-        int number = 0;
-        for (const Food topping : {Topping1, Topping2, Topping3, Topping4}) {
-            ++number;
-            if (food & topping)
-                layers.push_back(format("do_ready_deco_%d_%d_%d", donut, number, equipment_.level(topping)));
-        }
+        add(layers, toppings(format("do_ready_deco_%d_", donut), food));
         return layers;
     }
 

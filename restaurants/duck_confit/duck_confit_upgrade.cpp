@@ -5,7 +5,7 @@
 namespace game {
 namespace {
 
-ShopCatalogue goods() {
+ShopCatalogue duckConfitShop() {
     // name, prices, place, coins for one
     ShopCatalogue shop = usualShop(15,
                                    {{"Plate", {1600, 3200}, {281, 592}, {}, 32, 35},
@@ -25,7 +25,7 @@ ShopCatalogue goods() {
 }  // namespace
 
 std::unique_ptr<Scene> DuckConfit_Upgrade::createScene() {
-    static const ShopCatalogue catalogue = goods();
+    static const ShopCatalogue catalogue = duckConfitShop();
     return KitchenwareShop::createScene(catalogue);
 }
 

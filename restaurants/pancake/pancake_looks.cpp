@@ -13,11 +13,7 @@ public:
     Attachments plate(Food food) const override {
         if (food == Nothing) return {};
         Attachments layers = numbered("pc_ready_cook_", 2);
-        int number = 0;
-        for (const Food topping : {Topping1, Topping2, Topping3, Topping4}) {
-            ++number;
-            if (food & topping) layers.push_back(format("pc_ready_deco_%d_%d", number, equipment_.level(topping)));
-        }
+        add(layers, toppings("pc_ready_deco_", food));
         return layers;
     }
 
@@ -40,13 +36,9 @@ public:
     }
 
     // The wine runs from the tap of the barrel behind the glass.
-    std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* glass, int number) const override {
-        constexpr float tap = 410;
-        const Place& place = kitchen.record.glasses[equipment_.GlassMachineValue - 1][number - 1];
+    std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* glass, int) const override {
         auto look = std::make_unique<FigureMachine>(glass, Point{5, 40});
-        look->streams = {kitchen.addParticles("red_juice.plist", {})};
-        Kitchen::place(look->streams[0], {{place.at.x, tap}, place.z});
-        look->streams[0]->scale = {1, 0.6f * state().scaleY};
+        look->streams = {addStream(kitchen, "red_juice.plist", glass, 410)};
         return look;
     }
 

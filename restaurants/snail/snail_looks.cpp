@@ -39,9 +39,7 @@ public:
     // The coffee maker behind the cups is one piece of furniture; each cup has its own stream from it.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* cup, int number) const override {
         auto look = Looks::glassMachine(kitchen, cup, number);
-        Particles* stream = kitchen.addParticles("CoffeeParticle.plist", {cup->position.x, onScreen(0, 123).y}, 53);
-        stream->scale = {1, 0.6f * state().scaleY};
-        look->streams = {stream};
+        look->streams = {addStream(kitchen, "CoffeeParticle.plist", cup, 123)};
         return look;
     }
 

@@ -13,13 +13,9 @@ public:
     Attachments plate(Food food) const override {
         if (food == Nothing) return {};
         Attachments layers{"wa_ready_cook"};
-        int number = 0;
-        for (const Food topping : {Topping1, Topping2, Topping3, Topping4}) {
-            ++number;
-            if (!(food & topping)) continue;
-            if (number <= 2) layers.push_back(format("wa_ready_deco_%d", number));  // syrup runs under its art
-            layers.push_back(format("wa_ready_deco_%d_%d", number, equipment_.level(topping)));
-        }
+        if (food & Topping1) layers.push_back("wa_ready_deco_1");  // syrup runs under its art
+        if (food & Topping2) layers.push_back("wa_ready_deco_2");
+        add(layers, toppings("wa_ready_deco_", food));
         return layers;
     }
 

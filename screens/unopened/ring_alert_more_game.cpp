@@ -60,14 +60,11 @@ void RingAlert_MoreGame::fetchIcon(std::size_t number) {
 
 void RingAlert_MoreGame::open() {
     addDimmer(this, 145);
-    Sprite* board = upright() ? addBoard("web_moregameAlert1.png", onScreen(512, 384), {704, 987})
-                              : addBoard("web_moregameAlert.png", onScreen(512, 384), {788, 636});
+    const std::string ending = upright() ? "1.png" : ".png";
+    Sprite* board =
+        addBoard("web_moregameAlert" + ending, onScreen(512, 384), upright() ? Point{704, 987} : Point{788, 636});
     addBoxes(board);
-    if (upright()) {
-        board->addSprite("web_alert_upper1.png", board->centre(), 1);
-    } else {
-        board->addSprite("web_alert_upper.png", {415.5f, 338}, 1);
-    }
+    board->addSprite("web_alert_upper" + ending, upright() ? board->centre() : Point{415.5f, 338}, 1);
     const float full = state().minscale;
     board->scale = 0;
     board->run(sequence(scaleTo(0.5f, 1.1f * full), scaleTo(0.2f, full)));

@@ -14,31 +14,44 @@ namespace {
 
 constexpr Point corner{68, 700};
 
+void goHome() {
+    audio().stopAll();
+    audio().play("button.mp3");
+    director().resume();
+    openScreen(screens().title, slowFade);
+}
+
+void showAd() {
+    audio().stopAll();
+    audio().play("button.mp3");
+    if (state().isAdActive) AdmobHelper::loadAdmob();
+}
+
 }  // namespace
 
 SettingPanel::SettingPanel()
     : menu_(add(std::make_unique<Menu>(), 12)),
-      home_(addHidden("BT_Home.png", corner, &SettingPanel::onHome)),
-      sound_(addHidden("BT_Sound.png", corner, &SettingPanel::onSound)),
-      moreGames_(addHidden("BT_Level_MoreApps.png", corner, &SettingPanel::onMoreGames)),
-      next_(addHidden("BT_Next.png", {920, 680}, &SettingPanel::onNext)),
-      camera_(addHidden("BT_Home.png", {920, 700}, &SettingPanel::onCamera)),
-      pause_(addHidden("BT_Home.png", {68, 600}, &SettingPanel::onPause)),
-      toggle_(addHidden("BT_Menu.png", corner, &SettingPanel::onToggle)) {
+      home_(addHidden("BT_Home.png", corner, goHome)),
+      sound_(addHidden("BT_Sound.png", corner, [this] { giveWay(sound_, [this] { switchSound(); }); })),
+      moreGames_(addHidden("BT_Level_MoreApps.png", corner, [this] { giveWay(moreGames_, showDeveloperPage); })),
+      next_(addHidden("BT_Next.png", {920, 680}, showAd)),
+      camera_(addHidden("BT_Home.png", {920, 700}, [this] { takePhoto(); })),
+      pause_(addHidden("BT_Home.png", {68, 600}, [this] { switchPause(); })),
+      toggle_(addHidden("BT_Menu.png", corner, [this] { toggle(); })) {
     next_->scale = screenScale();
     toggle_->visible = true;
     followSound();
     everyFrame("checkSchedule", [this] { followRingAlertExtra(this); });
 }
 
-Sprite* SettingPanel::addHidden(const std::string& file, Point at, void (SettingPanel::*tapped)()) {
-    Sprite* item = menu_->addButton(file, onScreen(at), [this, tapped] { (this->*tapped)(); });
+Sprite* SettingPanel::addHidden(const std::string& file, Point at, std::function<void()> tapped) {
+    Sprite* item = menu_->addButton(file, onScreen(at), std::move(tapped));
     item->scale = state().minscale;
     item->visible = false;
     return item;
 }
 
-void SettingPanel::onToggle() {
+void SettingPanel::toggle() {
     if (director().paused()) return;
     const float full = state().minscale;
     const float left = (state().scaleX - full) * corner.x;
@@ -58,11 +71,9 @@ void SettingPanel::onToggle() {
     }
 }
 
-void SettingPanel::onSound() {
-    giveWay(sound_, [this] {
-        saved().setBool("isSound", !saved().getBool("isSound"));
-        followSound();
-    });
+void SettingPanel::switchSound() {
+    saved().setBool("isSound", !saved().getBool("isSound"));
+    followSound();
 }
 
 void SettingPanel::followSound() {
@@ -71,28 +82,13 @@ void SettingPanel::followSound() {
     sound_->setPicture(on ? "BT_Sound.png" : "BT_Mute.png");
 }
 
-void SettingPanel::onHome() {
-    audio().stopAll();
-    audio().play("button.mp3");
-    director().resume();
-    openScreen(screens().title, slowFade);
-}
-
-void SettingPanel::onMoreGames() { giveWay(moreGames_, showDeveloperPage); }
-
-void SettingPanel::onNext() {
-    audio().stopAll();
-    audio().play("button.mp3");
-    if (state().isAdActive) AdmobHelper::loadAdmob();
-}
-
-void SettingPanel::onPause() {
+void SettingPanel::switchPause() {
     const bool pause = !director().paused();
     pause ? director().pause() : director().resume();
     pause_->setPicture(pause ? "BT_Play.png" : "BT_Pause.png");
 }
 
-void SettingPanel::onCamera() {
+void SettingPanel::takePhoto() {
     audio().play("camera.mp3");
     once("openLastScreen", 0.5, [] { director().replace(0, LastScreen::createScene); });
 }

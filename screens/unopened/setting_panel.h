@@ -19,15 +19,12 @@ public:
     Sprite* pauseItem() const { return pause_; }
 
 private:
-    Sprite* addHidden(const std::string& file, Point at, void (SettingPanel::*tapped)());
-    void onToggle();
-    void onSound();
-    void onHome();
-    void onMoreGames();
-    void onNext();
-    void onPause();
-    void onCamera();
+    Sprite* addHidden(const std::string& file, Point at, std::function<void()> tapped);
+    void toggle();
+    void switchSound();
     void followSound();
+    void switchPause();
+    void takePhoto();
 
     Menu* menu_;
     Sprite* home_;

@@ -232,6 +232,11 @@ TEST_F(Unopened, TheSettingsPanelComesOutAndLeadsHome) {
     play.pass(0.4);
     EXPECT_TRUE(panel->touchOn());
 
+    state().isAdActive = true;
+    panel->nextItem()->visible = true;
+    play.tap(panel->nextItem());
+    EXPECT_EQ(play.activity->calls.back(), "loadAdmob");
+
     panel->pauseItem()->visible = true;
     play.tap(panel->pauseItem());
     EXPECT_TRUE(director().paused());
