@@ -9,10 +9,13 @@
 
 namespace game {
 
-// One picture at rest; it shows a few in turn while it runs, and usually gives way under the tap.
+enum class UnderTap { GivesWay, StandsFirm };
+
+// One picture at rest; it shows a few in turn while it runs.
 class PictureMachine : public MachineLook {
 public:
-    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running, bool givesWay = true);
+    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running,
+                   UnderTap underTap = UnderTap::GivesWay);
     Node* node() const override { return machine_; }
     Point clockPlace() const override { return clock_; }
     void starts(float seconds) override;
@@ -24,14 +27,15 @@ private:
     Point clock_;
     std::string atRest_;
     std::vector<std::string> running_;
-    bool givesWay_;
+    UnderTap underTap_;
 };
 
 // With the usual names of its pictures.
 std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
 
-// One that looks different with each further side slot, and usually stands firm under the tap.
-std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock, bool givesWay = false);
+// One that looks different with each further side slot.
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock,
+                                             UnderTap underTap = UnderTap::StandsFirm);
 
 // A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
 class FigureMachine : public MachineLook {

@@ -1,5 +1,4 @@
-// A menu in the corner of a running game: sound, the way home and the maker's other games. Nothing in the game opens
-// it.
+// A menu in the corner of a running game: sound, the way home, the maker's other games. Nothing in the game opens it.
 #pragma once
 
 #include "core/engine_names.h"
