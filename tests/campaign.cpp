@@ -44,7 +44,7 @@ public:
             }
         }
         beginAnew();
-        tell("All restaurants are played, and the game has begun anew");
+        tell("All restaurants are done, and the game has begun anew");
     }
 
 private:
@@ -79,49 +79,44 @@ private:
             openStartBoard();
         }
         tap("alert_start_button3.png");
-        while (!cook())
-            if (!goOnAfterLoss()) return;
+        while (Kitchen* kitchen = enteredKitchen()) {
+            Cook(play, *kitchen).workUntilEnd();
+            look();
+            if (sees("alert_done1.png")) return takeReward();
+            goOnAfterLoss();
+        }
+    }
+
+    // None where no life was left, or a lost stage led elsewhere.
+    Kitchen* enteredKitchen() {
+        play.pass(3);
+        return dynamic_cast<Kitchen*>(director().scene()->children().front().get());
+    }
+
+    void takeReward() {
         tap("alert_done_button1.png");
         look();
+        const std::string keys = format("%d/25", restaurantKeys(state().WorldNo, state().MainLevelNumber));
+        for (const std::string& number : {keys, format("%d", state().TotalCoin), format("%d", state().TotalDiamond)})
+            if (!sees(number)) giveUp(number);
         ++won;
         looks = 0;
     }
 
     void openStartBoard() {
-        for (look(); !sees("alert_start.png"); look()) {
-            if (sees("alert_no_more_job.png")) {
-                tap("alert_no_more_job_button.png");  // finds a level that has one
-            } else {
-                play.tap({487, 66});  // the level in front
-            }
-        }
-    }
-
-    bool cook() {
-        play.pass(3);
-        auto* kitchen = dynamic_cast<Kitchen*>(director().scene()->children().front().get());
-        if (!kitchen) giveUp("kitchen");
-        Cook(play, *kitchen).workUntilEnd();
-        look();
-        return sees("alert_done1.png");
+        for (look(); !sees("alert_start.png"); look())
+            if (!tapIfSeen("alert_no_more_job_button.png"))  // it finds a level that has one
+                play.tap({487, 66});                         // the level in front
     }
 
     // Diamonds save a stage, if there are enough. Else it is tried again at once, and the next time with better goods.
-    bool goOnAfterLoss() {
-        if (!sees("alert_failed.png")) {
-            const bool canPay = state().TotalDiamond >= 50;
-            tap(canPay ? "alert_customer_add_button1.png" : "alert_close.png");
-            if (canPay) return true;
-        }
-        if (++lost % 2 == 1) {
-            tap("alert_failed_button1.png");
-            look();
-            return !sees("header_board.png");  // of the level screen: no life was left
-        }
+    void goOnAfterLoss() {
+        if (!sees("alert_failed.png"))
+            return tap(state().TotalDiamond >= 50 ? "alert_customer_add_button1.png" : "alert_close.png");
+        if (++lost % 2 == 1) return tap("alert_failed_button1.png");
         addCoins(5000);
         tap("alert_failed_button2.png");
         shop();
-        return false;
     }
 
     void shop() {
@@ -134,8 +129,7 @@ private:
     }
 
     void buy(const std::string& good) {
-        if (!sees(good)) return;
-        tap(good);
+        if (!tapIfSeen(good)) return;
         look();
         if (!sees("alert_upgrade_button.png")) return;  // a hand points at what comes first
         tap("alert_upgrade_button.png");
@@ -159,8 +153,13 @@ private:
 
     void tap(const std::string& picture) {
         look();
-        if (!sees(picture)) giveUp(picture);
-        play.tap(play.find(picture));
+        if (!tapIfSeen(picture)) giveUp(picture);
+    }
+
+    bool tapIfSeen(const std::string& picture) {
+        const Node* found = play.find(picture);
+        if (found) play.tap(found);
+        return found;
     }
 
     // Waits until all has come to rest, and answers what came up by itself.
@@ -174,16 +173,12 @@ private:
     bool answer() {
         for (const char* button :
              {"alert_daily_bonus_button1.png", "alert_daily_bonus_button2.png", "alert_achievement_hint_button.png",
-              "alert_mystery_box_button.png", "alert_surprise_button.png", "Tap to go on"}) {
-            if (!sees(button)) continue;
-            play.tap(play.find(button));
-            return true;
-        }
+              "alert_mystery_box_button.png", "alert_surprise_button.png", "Tap to go on"})
+            if (tapIfSeen(button)) return true;
         if (!sees("alert_life.png")) return false;
         play.clock.hour = (play.clock.hour + 3) % 24;  // which brings all lives back
         play.pass(1);
-        play.tap(play.find("alert_close.png"));
-        return true;
+        return tapIfSeen("alert_close.png");
     }
 
     void tell(const std::string& end) const {
