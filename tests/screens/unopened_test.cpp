@@ -52,7 +52,8 @@ struct Unopened : testing::Test {
 
     // An entry as the service writes them.
     std::string entry(const std::string& name, const std::string& icon = "/icon.png") const {
-        return format(R"({"icon": "%s", "ituneslink": "https://store/%s", "appname": "%s"})", web(icon), name, name);
+        return engine::format(R"({"icon": "%s", "ituneslink": "https://store/%s", "appname": "%s"})", web(icon), name,
+                              name);
     }
 
     void untilAnswered() {
@@ -106,9 +107,9 @@ TEST_F(Unopened, TheMakersGamesLeadToTheStoreAndAreFetchedOnce) {
 
 TEST_F(Unopened, PostersTakeTurnsAndAreFetchedWhenTheirLinkHasChanged) {
     const auto serve = [&](const std::string& link) {
-        web.serve(banner, format(R"({"banner5": [{"bannerlandscape": "%s", "ituneslink": "https://store/first"},
+        web.serve(banner, engine::format(R"({"banner5": [{"bannerlandscape": "%s", "ituneslink": "https://store/first"},
             {"bannerlandscape": "%s", "ituneslink": "https://store/%s"}]})",
-                                 web("/missing.png"), web("/icon.png"), link));
+                                         web("/missing.png"), web("/icon.png"), link));
     };
     const struct {
         const char* link;
@@ -123,7 +124,7 @@ TEST_F(Unopened, PostersTakeTurnsAndAreFetchedWhenTheirLinkHasChanged) {
         EXPECT_EQ(web.requests() - before, requests);
         ASSERT_TRUE(play.find(device.path + "webPoster5.png"));
         play.tap({512, 384});
-        EXPECT_EQ(play.activity->calls.back(), format("showMoreApps https://store/%s", link));
+        EXPECT_EQ(play.activity->calls.back(), engine::format("showMoreApps https://store/%s", link));
         play.tap(play.find("web_close.png"));
         play.pass(1.6);
         EXPECT_FALSE(popUpOpen());
@@ -151,9 +152,9 @@ TEST_F(Unopened, ABadAnswerClosesWhatHasAskedForIt) {
     web.serve("/text.png", "no picture");
     web.serve("/large.png", picture(60, 40) + std::string(5 << 20, 'x'));
     const auto list = [&](const std::string& icon) {
-        const std::string entry = format(
+        const std::string entry = engine::format(
             R"([{"icon": "%s", "bannerlandscape": "%s", "ituneslink": "https://a/b", "appname": "Soup"}])", icon, icon);
-        return format(R"({"moregame": %s, "banner1": %s, "singlegame": %s})", entry, entry, entry);
+        return engine::format(R"({"moregame": %s, "banner1": %s, "singlegame": %s})", entry, entry, entry);
     };
     const std::string documents[] = {"",
                                      "{}",
@@ -272,8 +273,9 @@ TEST_F(Unopened, TheEndScreenSharesAPhotoAndShowsItTheNextTime) {
 TEST_F(Unopened, EverythingIsDrawn) {
     web.serve(moreGames, R"({"moregame": [)" + entry("Soup") + "," + entry("Cake") + "]}");
     web.serve(banner,
-              format(R"({"banner1": [{"bannerlandscape": "%s", "bannerportrait": "%s", "ituneslink": "https://a/b"}]})",
-                     web("/icon.png"), web("/icon.png")));
+              engine::format(
+                  R"({"banner1": [{"bannerlandscape": "%s", "bannerportrait": "%s", "ituneslink": "https://a/b"}]})",
+                  web("/icon.png"), web("/icon.png")));
     web.serve(singleGame, R"({"singlegame": [)" + entry("Soup") + "]}");
     const auto check = [&] {
         auto missing = play.notDrawn();
