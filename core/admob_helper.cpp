@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "core/engine_names.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/activity.h"
 
 namespace game {
@@ -12,7 +12,7 @@ namespace {
 void callActivity(const std::string& method, const std::vector<std::string>& texts = {}) {
     std::string signature = "(";
     for (std::size_t i = 0; i < texts.size(); ++i) signature += "Ljava/lang/String;";
-    activity().call(settings().AppActivityClassName, method, signature + ")V", texts);
+    activity().call(publisher().AppActivityClassName, method, signature + ")V", texts);
 }
 
 }  // namespace
@@ -34,7 +34,7 @@ void AdmobHelper::SharePoster() { callActivity("SharePoster"); }
 void AdmobHelper::loadAdcolony_Reward() { callActivity("loadAdcolony_Reward"); }
 
 bool AdmobHelper::isInternetConnected() {
-    return activity().ask(settings().AppActivityClassName, "isConnected", "()Z");
+    return activity().ask(publisher().AppActivityClassName, "isConnected", "()Z");
 }
 
 void AdmobHelper::ShareMail() { callActivity("ShareMail"); }

@@ -3,8 +3,8 @@
 #include "core/economy.h"
 #include "core/fresh_start.h"
 #include "core/game_state.h"
+#include "core/publisher.h"
 #include "core/screens.h"
-#include "core/settings.h"
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/platform.h"
@@ -18,7 +18,7 @@ GameApp::~GameApp() { audio().end(); }
 void GameApp::initGLContextAttrs() { setGlAttributes(GlAttributes{}); }
 
 bool GameApp::applicationDidFinishLaunching() {
-    if (!view()) makeView(settings().title);
+    if (!view()) makeView(publisher().title);
     director().setFrameInterval(1.0 / 60);
     const Size visible = director().visibleSize();
     logLine(visible.width > visible.height ? "Landscape" : "Portrait");

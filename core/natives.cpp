@@ -2,7 +2,7 @@
 
 #include "core/admob_helper.h"
 #include "core/game_state.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/director.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
@@ -27,7 +27,7 @@ void NotAvailAd() {
 
 void initGameViaNative() {
     director().post([] {
-        const Settings& ads = settings();
+        const Publisher& ads = publisher();
         AdmobHelper::loadApp(ads.adApplicationId, ads.adUnitIds[0], ads.adUnitIds[1], ads.adUnitIds[2], "", "");
     });
 }

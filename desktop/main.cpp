@@ -1,7 +1,7 @@
 // The program: opens the game in a window, or plays it as the command line says and draws a picture of the screen.
 #include <cstdio>
 
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "desktop/activity.h"
 #include "desktop/options.h"
 #include "desktop/scripted_player.h"
@@ -28,7 +28,7 @@ int run(const desktop::Options& options) {
     const bool inWindow = options.picture.empty();
     if (!options.dataFolder.empty()) setWritablePath(options.dataFolder);
     desktop::useStandInActivity();
-    if (game::settings().webHost.empty()) game::settings().webHost = WORLD_ARCHIVES;
+    if (game::publisher().webHost.empty()) game::publisher().webHost = WORLD_ARCHIVES;
     game::createGame();
     if (!game::startGame(
             {inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2})) {

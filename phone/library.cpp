@@ -4,7 +4,7 @@
 #include <jni.h>
 
 #include "core/natives.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/application.h"
 #include "engine/files.h"
 #include "phone/java_activity.h"
@@ -25,7 +25,7 @@ NATIVE(AppActivity_HideBannerAd) {}
 NATIVE(Feedback_endGame) { game::natives::endGame(); }
 
 extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
-    engine::setActivity(std::make_unique<game::JavaActivity>(machine, game::settings().AppActivityClassName));
+    engine::setActivity(std::make_unique<game::JavaActivity>(machine, game::publisher().AppActivityClassName));
     game::createGame();
     return JNI_VERSION_1_6;
 }

@@ -4,7 +4,7 @@
 
 #include "core/admob_helper.h"
 #include "core/progress.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/next_job.h"
@@ -60,7 +60,7 @@ const std::vector<Notice>& notices() {
           .glow = {"alert_rate_us_glow.png", {251, 276}},
           .burst = {"AlertBackParticle.plist", {260, 280}}},
          "alert_rate_us_button.png",
-         [](AllAlert&) { AdmobHelper::showMoreApps(settings().storePage); },
+         [](AllAlert&) { AdmobHelper::showMoreApps(publisher().storePage); },
          [](Sprite& board) {
              board.addSkeleton("alert_rateus", {256, 152}, 1)->play("animation", true);
          }},

@@ -1,7 +1,7 @@
 #include "popups/ring_alert_extra.h"
 
 #include "core/admob_helper.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/platform.h"
@@ -44,7 +44,7 @@ void RingAlertExtra::buildExit() {
     });
     addButton("BT_Rateus.png", {361, 72}, [] {
         audio().play("button.mp3");
-        AdmobHelper::showMoreApps(settings().storePage);
+        AdmobHelper::showMoreApps(publisher().storePage);
     });
 }
 
@@ -78,10 +78,10 @@ void RingAlertExtra::buildSocial() {
     fadeInLate(board_->addSprite("social_media_alert_glow.png", {233, 142}, -3));
     burstLate(board_->addParticles("AlertBackParticle_social.plist", {233, 142}, -4));
     addButton("alert_close.png", {443, 270}, [this] { closeSocial(); });
-    addLink("BT_facebook.png", {120, 171}, settings().socialPages[0]);
-    addLink("BT_twitter.png", {240, 171}, settings().socialPages[1]);
-    addLink("BT_youtube.png", {360, 171}, settings().socialPages[2]);
-    Sprite* privacy = addLink("privacy.png", {240, 77}, settings().privacyPage);
+    addLink("BT_facebook.png", {120, 171}, publisher().socialPages[0]);
+    addLink("BT_twitter.png", {240, 171}, publisher().socialPages[1]);
+    addLink("BT_youtube.png", {360, 171}, publisher().socialPages[2]);
+    Sprite* privacy = addLink("privacy.png", {240, 77}, publisher().privacyPage);
     Sprite* shine = privacy->addSprite("privacy1.png", privacy->centre());
     shine->visible = false;
     shine->run(forever(sequence(wait(0.2f), show(), wait(0.2f), hide())));

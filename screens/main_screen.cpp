@@ -2,8 +2,8 @@
 
 #include "core/admob_helper.h"
 #include "core/music.h"
+#include "core/publisher.h"
 #include "core/screens.h"
-#include "core/settings.h"
 #include "engine/audio.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
@@ -161,13 +161,13 @@ bool MainScreen::answers(Sprite* sideButton) {
 void MainScreen::onMoreGame() {
     if (!answers(moreGames_)) return;
     audio().play("button.mp3");
-    AdmobHelper::showMoreApps(settings().developerPage);
+    AdmobHelper::showMoreApps(publisher().developerPage);
 }
 
 void MainScreen::onRateUs() {
     if (!answers(rateUs_)) return;
     audio().play("button.mp3");
-    AdmobHelper::showMoreApps(settings().storePage);
+    AdmobHelper::showMoreApps(publisher().storePage);
 }
 
 void MainScreen::onSocial() {

@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "core/game_state.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/director.h"
 #include "engine/download.h"
 #include "engine/files.h"
@@ -53,7 +53,7 @@ void fetchWorld(int world) {
     fetch.world = world;
     const std::string name = format("World%d_Res.zip", world);
     const std::string archive = writablePath() + name;
-    download(addressAt(settings().webHost, name), archive, largestArchive,
+    download(addressAt(publisher().webHost, name), archive, largestArchive,
              {.onProgress =
                   [](double received, double total) {
                       if (total > 0) fetch.percent = static_cast<float>(100 * received / total);

@@ -7,8 +7,8 @@
 
 #include "core/economy.h"
 #include "core/progress.h"
+#include "core/publisher.h"
 #include "core/restaurant.h"
-#include "core/settings.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
 #include "screens/start.h"
@@ -25,7 +25,7 @@ class Campaign {
 public:
     Campaign() {
         setWritablePath(device.path);
-        settings().webHost = WORLD_ARCHIVES;
+        publisher().webHost = WORLD_ARCHIVES;
         platform().random = [dice = std::minstd_rand()](int n) mutable { return static_cast<int>(dice() % n); };
         platform().log = [this](const std::string& line) { log += line + '\n'; };
         play.step = longestFrameStep;

@@ -1,8 +1,8 @@
 #include "screens/unopened/last_screen.h"
 
 #include "core/admob_helper.h"
+#include "core/publisher.h"
 #include "core/screens.h"
-#include "core/settings.h"
 #include "engine/audio.h"
 #include "engine/files.h"
 #include "engine/view.h"
@@ -30,7 +30,7 @@ LastScreen::LastScreen() : menu_(add(std::make_unique<Menu>(), 15)) {
     addItem("BT_Level_MoreApps.png", {322, 55}, showDeveloperPage);
     addItem("BT_Home.png", {452, 55}, goToTitle);
     addItem("BT_Share.png", {572, 55}, [this] { share(); });
-    addItem("BT_Rate.png", {692, 52}, [] { AdmobHelper::showMoreApps(settings().storePage); });
+    addItem("BT_Rate.png", {692, 52}, [] { AdmobHelper::showMoreApps(publisher().storePage); });
     once("loadChartBoost", 0.5, AdmobHelper::loadChartBoost);
     every("checkSchedule", 0.5, [this] { followRingAlertExtra(this); });
 }

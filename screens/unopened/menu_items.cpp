@@ -2,7 +2,7 @@
 
 #include "core/admob_helper.h"
 #include "core/game_state.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/audio.h"
 
 namespace game {
@@ -15,7 +15,7 @@ void giveWay(Node* item, std::function<void()> then) {
 }
 
 void showDeveloperPage() {
-    if (AdmobHelper::isInternetConnected()) AdmobHelper::showMoreApps(settings().developerPage);
+    if (AdmobHelper::isInternetConnected()) AdmobHelper::showMoreApps(publisher().developerPage);
 }
 
 }  // namespace game

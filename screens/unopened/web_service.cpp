@@ -3,7 +3,7 @@
 #include <rapidjson/document.h>
 
 #include "core/admob_helper.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/download.h"
 #include "engine/files.h"
 #include "engine/platform.h"
@@ -18,7 +18,7 @@ constexpr std::uint64_t largestPicture = 4 << 20;
 
 // Nobody in between can have changed what lies there.
 bool trusted(const std::string& address) {
-    return address.starts_with("https://") || address.starts_with(addressAt(settings().webService, ""));
+    return address.starts_with("https://") || address.starts_with(addressAt(publisher().webService, ""));
 }
 
 std::string textIn(const rapidjson::Value& entry, const std::string& key) {
@@ -47,7 +47,7 @@ std::vector<WebEntry> entriesIn(const std::string& document, const WebList& list
 
 }  // namespace
 
-bool WebService::reachable() { return !settings().webService.empty() && AdmobHelper::isInternetConnected(); }
+bool WebService::reachable() { return !publisher().webService.empty() && AdmobHelper::isInternetConnected(); }
 
 void WebService::fetch(const std::string& address, const std::string& toFile, std::uint64_t largest,
                        std::function<void(bool)> then) {
@@ -70,7 +70,7 @@ void WebService::fetch(const std::string& address, const std::string& toFile, st
 }
 
 void WebService::fetchEntries(const WebList& list, std::function<void(const std::vector<WebEntry>&)> then) {
-    const std::string address = addressAt(settings().webService, "webservice/api/" + list.document + "/74");
+    const std::string address = addressAt(publisher().webService, "webservice/api/" + list.document + "/74");
     const std::string file = writablePath() + list.file;
     fetch(address, file, largestDocument, [=](bool arrived) {
         then(arrived ? entriesIn(readFile(file).value_or(""), list) : std::vector<WebEntry>());

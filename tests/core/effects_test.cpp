@@ -1,8 +1,8 @@
-#include "core/effects.h"
+#include "core/unused/effects.h"
 
 #include <gtest/gtest.h>
 
-#include "core/pouring.h"
+#include "core/unused/pouring.h"
 #include "tests/harness/play.h"
 
 namespace game {

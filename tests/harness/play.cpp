@@ -5,8 +5,8 @@
 
 #include "core/economy.h"
 #include "core/fresh_start.h"
+#include "core/publisher.h"
 #include "core/screens.h"
-#include "core/settings.h"
 #include "engine/pictures.h"
 #include "engine/stand_ins/stand_ins.h"
 #include "engine/view.h"
@@ -70,7 +70,7 @@ Play::Play() {
     audio() = Audio();
     state() = GameState();
     screens() = Screens();
-    settings() = Settings();
+    publisher() = Publisher();
     saved().open(":memory:");
     director().resume();
     director().restartLoop();

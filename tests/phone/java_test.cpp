@@ -4,7 +4,7 @@
 
 #include "core/admob_helper.h"
 #include "core/game_state.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/application.h"
 #include "engine/director.h"
 #include "engine/files.h"
@@ -44,7 +44,7 @@ protected:
     }
     void TearDown() override {
         EXPECT_FALSE(env->ExceptionCheck());
-        settings() = Settings();
+        publisher() = Publisher();
         platform() = Platform();
     }
 
@@ -83,7 +83,7 @@ TEST_F(JavaMachine, TheGameCallsTheActivity) {
 
 TEST_F(JavaMachine, AMissingMethodOrClassIsNoHarm) {
     for (const char* classPath : {"org/example/restaurant/BareActivity", "org/example/Nobody"}) {
-        settings().AppActivityClassName = classPath;
+        publisher().AppActivityClassName = classPath;
         AdmobHelper::hideAd();
         AdmobHelper::showMoreApps("https://example.org");
         EXPECT_FALSE(AdmobHelper::isInternetConnected());

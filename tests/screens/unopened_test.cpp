@@ -4,7 +4,7 @@
 #include <chrono>
 #include <thread>
 
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/download.h"
 #include "engine/files.h"
 #include "engine/menu.h"
@@ -32,7 +32,7 @@ struct Unopened : testing::Test {
     Unopened() {
         registerScreens();
         setWritablePath(device.path);
-        settings().webService = web("");
+        publisher().webService = web("");
         platform().log = [](const std::string&) {};
         web.serve("/icon.png", picture(60, 40));
     }
@@ -185,7 +185,7 @@ TEST_F(Unopened, WithoutAServiceOrAConnectionNothingIsAsked) {
     platform().showMessage = [&](const std::string&, const std::string&) { ++told; };
     for (const bool connected : {false, true}) {
         play.activity->connected = connected;
-        if (connected) settings().webService = "";
+        if (connected) publisher().webService = "";
         openOverScreen<RingAlert_MoreGame>();
         EXPECT_TRUE(!popUpOpen() && screenAnswers());
         for (const PosterKind kind : {NextPoster, LastPoster}) {
@@ -225,7 +225,7 @@ TEST_F(Unopened, TheSettingsPanelComesOutAndLeadsHome) {
     EXPECT_TRUE(play.find("BT_Mute.png"));
     play.tap(play.find("BT_Level_MoreApps.png"));
     play.pass(0.5);
-    EXPECT_EQ(play.activity->count("showMoreApps " + settings().developerPage), 1);
+    EXPECT_EQ(play.activity->count("showMoreApps " + publisher().developerPage), 1);
 
     play.back();
     play.pass(0.3);

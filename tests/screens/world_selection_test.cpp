@@ -7,7 +7,7 @@
 #include <chrono>
 #include <thread>
 
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/download.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
@@ -48,7 +48,7 @@ struct WorldChoice : testing::Test {
     WorldChoice() {
         registerScreens();
         setWritablePath(device.path + "inner/");
-        settings().webHost = "file://" + host.path;
+        publisher().webHost = "file://" + host.path;
         for (int restaurant = 1; restaurant <= 5; ++restaurant) {
             saved().setInt(format("KeyValue%d_%d", 1, restaurant), 25);
         }
@@ -123,7 +123,7 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
 
 TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
     const engine::Loopback slow;  // takes the call and never answers
-    settings().webHost = slow.address;
+    publisher().webHost = slow.address;
     enterWorld2();
     play.tap(play.find("world_2.png"));
     play.drag({300, 100}, {600, 100});

@@ -1,9 +1,9 @@
-#include "core/settings.h"
+#include "core/publisher.h"
 
 namespace game {
 
-Settings& settings() {
-    static Settings shared;
+Publisher& publisher() {
+    static Publisher shared;
     return shared;
 }
 

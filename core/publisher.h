@@ -9,7 +9,7 @@ namespace game {
 
 inline constexpr std::string_view activityClassPath = "org/example/restaurant/AppActivity";
 
-struct Settings {
+struct Publisher {
     std::string title = "Restaurant Rush";
     std::string AppActivityClassName{activityClassPath};
     std::string adApplicationId = "ad-application";
@@ -25,6 +25,6 @@ struct Settings {
 
 std::string addressAt(const std::string& host, const std::string& path);  // with one slash between them
 
-Settings& settings();
+Publisher& publisher();
 
 }  // namespace game

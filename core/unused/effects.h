@@ -1,4 +1,4 @@
-// A toolbox of sounds and small effects for any node. A kind of slide that is not in its list leaves the node alone.
+// Sounds and small animations for any node. The game does not call them; they are kept for screens to come.
 #pragma once
 
 #include <string>

@@ -1,10 +1,10 @@
-#include "core/effects.h"
+#include "core/unused/effects.h"
 
 #include <array>
 
 #include "core/admob_helper.h"
 #include "core/game_state.h"
-#include "core/settings.h"
+#include "core/publisher.h"
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/platform.h"
@@ -166,7 +166,7 @@ void ShowAd(bool toggle) {
     AdmobHelper::hideAd();
 }
 
-void Rateus() { openAddress(settings().storePage); }
-void Moarapp() { openAddress(settings().developerPage); }
+void Rateus() { openAddress(publisher().storePage); }
+void Moarapp() { openAddress(publisher().developerPage); }
 
 }  // namespace game

@@ -1,4 +1,5 @@
-// Pours an ingredient from its container into a bowl: a row for each container, one function for all of them.
+// Animates an ingredient being poured from its container into a bowl. The game does not call this; it is kept for
+// screens to come.
 #pragma once
 
 #include <string>

@@ -1,7 +1,7 @@
-#include "core/pouring.h"
+#include "core/unused/pouring.h"
 
-#include "core/effects.h"
 #include "core/game_state.h"
+#include "core/unused/effects.h"
 #include "engine/audio.h"
 
 namespace game {
