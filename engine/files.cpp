@@ -44,7 +44,8 @@ const std::string& writablePath() {
 }
 
 void setWritablePath(const std::string& folder) {
-    writable() = asFolder(folder);
+    std::error_code error;
+    writable() = asFolder(fs::absolute(folder, error).string());  // findFile takes relative names for resources
     createDirectory(writable());
 }
 

@@ -1,12 +1,11 @@
 #include "engine/sdl/textures.h"
 
-#include <SDL_image.h>
-
 #include <algorithm>
 #include <chrono>
 
 #include "engine/files.h"
 #include "engine/platform.h"
+#include "engine/sdl/picture_file.h"
 
 namespace engine {
 namespace {
@@ -20,11 +19,6 @@ std::size_t bytesOf(SDL_Texture* texture) {
     int width = 0, height = 0;
     SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
     return static_cast<std::size_t>(width * height) * 4;
-}
-
-Surface load(const std::string& path) {
-    const Surface picture(IMG_Load(path.c_str()));
-    return picture ? Surface(SDL_ConvertSurfaceFormat(picture.get(), SDL_PIXELFORMAT_ARGB8888, 0)) : nullptr;
 }
 
 Painting paintWords(const std::string& text, const TextStyle& style, float sharpness) {
@@ -63,7 +57,7 @@ Painted& Textures::picture(const std::string& file) {
         begin(painted, [&standIn, sharpness = sharpness_] { return paint(standIn, sharpness); });
     } else {
         painted.area = {0, 0, painted.size.width, painted.size.height};
-        begin(painted, [path = painted.file, area = painted.area] { return Painting{load(path), area}; });
+        begin(painted, [path = painted.file, area = painted.area] { return Painting{loadPictureFile(path), area}; });
     }
     return painted;
 }

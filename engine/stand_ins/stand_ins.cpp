@@ -1,16 +1,14 @@
 #include "engine/stand_ins/stand_ins.h"
 
-#include <SDL_image.h>
 #include <rapidjson/document.h>
 #include <rapidjson/error/en.h>
 
 #include <algorithm>
-#include <array>
-#include <fstream>
 #include <memory>
 
 #include "engine/files.h"
 #include "engine/platform.h"
+#include "engine/sdl/picture_file.h"
 #include "engine/stand_ins/stand_in_figure.h"
 #include "engine/stand_ins/table_check.h"
 
@@ -118,25 +116,6 @@ StandIns& table() {
     return standIns;
 }
 
-std::unique_ptr<SDL_Surface, decltype(&SDL_FreeSurface)> load(const std::string& path) {
-    return {IMG_Load(path.c_str()), SDL_FreeSurface};
-}
-
-// Reading a whole picture takes long; a PNG says how large it is in its first bytes.
-std::optional<Size> sizeOfFile(const std::string& path) {
-    std::array<unsigned char, 24> head{};
-    std::ifstream(path, std::ios::binary).read(reinterpret_cast<char*>(head.data()), head.size());
-    if (std::equal(head.begin() + 12, head.begin() + 16, "IHDR")) {
-        const auto number = [&](std::size_t at) {
-            return static_cast<float>(head[at] << 24 | head[at + 1] << 16 | head[at + 2] << 8 | head[at + 3]);
-        };
-        return Size{number(16), number(20)};
-    }
-    const auto picture = load(path);
-    if (!picture) return std::nullopt;
-    return Size{static_cast<float>(picture->w), static_cast<float>(picture->h)};
-}
-
 std::unordered_map<std::string, Size> knownSizes;  // by path
 
 }  // namespace
@@ -145,12 +124,12 @@ Size pictureSize(const std::string& file) {
     const std::string path = findFile(file);
     if (path.empty()) return table().pictures.find(lastPartsOf(file)).size;
     if (const auto kept = knownSizes.find(path); kept != knownSizes.end()) return kept->second;
-    const auto size = sizeOfFile(path);
+    const auto size = sizeOfPictureFile(path);
     return knownSizes[path] = size ? *size : table().pictures.find(lastPartsOf(file)).size;
 }
 
 void forgetSize(const std::string& file) { knownSizes.erase(findFile(file)); }
-bool isPicture(const std::string& path) { return load(path) != nullptr; }
+bool isPicture(const std::string& path) { return loadPictureFile(path) != nullptr; }
 
 bool hasStandIn(const std::string& name) { return table().knows(lastPartsOf(name)); }
 std::vector<std::string> standInFaults() { return table().faults(); }

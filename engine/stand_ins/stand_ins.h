@@ -13,8 +13,8 @@ namespace engine {
 
 // The size of a picture: of the file where there is one, else of its stand-in.
 Size pictureSize(const std::string& file);
-void forgetSize(const std::string& file);  // of one whose file has changed
-bool isPicture(const std::string& path);   // false for a file that can't be shown
+void forgetSize(const std::string& file);  // call this after a picture's file has changed
+bool isPicture(const std::string& path);   // false for a damaged file and for one that is no PNG of a sane size
 
 // Whether the table has an entry of its own for a name, so that a test can tell what would be drawn as a grey box.
 bool hasStandIn(const std::string& name);

@@ -12,6 +12,7 @@
 #include "engine/pictures.h"
 #include "engine/platform.h"
 #include "engine/sdl/lettering.h"
+#include "engine/stand_ins/stand_ins.h"
 #include "engine/view.h"
 #include "tests/engine/own_folder.h"
 
@@ -202,6 +203,8 @@ TEST_F(Drawn, APhotoOfTheSceneNeedsNoView) {
     scene->addSprite("blue.png", {100, 50});
     director().run(std::move(scene));
     director().setVisibleSize({300, 100});
+    const std::string formerPath = writablePath();
+    setWritablePath(folder_);
     EXPECT_FALSE(savePhoto(folder_ + "missing/photo.jpg"));
     ASSERT_TRUE(savePhoto(folder_ + "photo.jpg"));
     EXPECT_TRUE(readFile(folder_ + "photo.jpg")->starts_with("\xff\xd8\xff"));
@@ -211,6 +214,24 @@ TEST_F(Drawn, APhotoOfTheSceneNeedsNoView) {
     draw();
     const Uint32 colour = colourAt(50, 50);
     EXPECT_TRUE((colour & 0xffU) > 0xf0U && colour >> 8 < 0x1000U) << colour;
+    setWritablePath(formerPath);
+}
+
+TEST_F(Drawn, OnlyPngFilesOfASaneSizeAreDecoded) {
+    savePlain("widest.png", 4096, 1, {255, 0, 0, 255});
+    savePlain("too_wide.png", 4097, 1, {255, 0, 0, 255});
+    savePlain("too_high.png", 1, 4097, {255, 0, 0, 255});
+    EXPECT_TRUE(isPicture(folder_ + "widest.png"));
+    EXPECT_FALSE(isPicture(folder_ + "too_wide.png"));
+    EXPECT_FALSE(isPicture(folder_ + "too_high.png"));
+
+    const Surface plain(SDL_CreateRGBSurfaceWithFormat(0, 10, 10, 32, SDL_PIXELFORMAT_ARGB8888));
+    ASSERT_EQ(SDL_SaveBMP(plain.get(), (folder_ + "bitmap.png").c_str()), 0);
+    ASSERT_EQ(IMG_SaveJPG(plain.get(), (folder_ + "elsewhere.jpg").c_str(), 90), 0);
+    ASSERT_TRUE(writeFile(folder_ + "black_screen.png", "<svg width='10' height='10'/>"));
+    for (const char* file : {"bitmap.png", "elsewhere.jpg", "black_screen.png"})
+        EXPECT_FALSE(isPicture(folder_ + file));
+    EXPECT_EQ(pictureSize("black_screen.png"), (Size{1024, 768})) << "a refused file gets its stand-in's size";
 }
 
 TEST_F(Drawn, AFileThatWasCutOffGetsItsStandInToo) {

@@ -1,0 +1,15 @@
+// Reads picture files. Many come from a download, so a file is decoded only if it is a PNG whose header names at most
+// 4096 pixels a side, or a photo that the game itself has saved.
+#pragma once
+
+#include <optional>
+#include <string>
+
+#include "engine/sdl/lettering.h"
+
+namespace engine {
+
+std::optional<Size> sizeOfPictureFile(const std::string& path);  // of a PNG from its header alone
+Surface loadPictureFile(const std::string& path);                // null for a damaged or refused file
+
+}  // namespace engine
