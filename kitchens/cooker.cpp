@@ -12,7 +12,10 @@ constexpr float burnTime = 12;
 }  // namespace
 
 Cooker::Cooker(Kitchen& kitchen, std::unique_ptr<CookerLook> look)
-    : figure(look->node()), kitchen_(kitchen), look_(std::move(look)), clock_(figure, look_->clockPlace()) {}
+    : figure(look->node()),
+      kitchen_(kitchen),
+      look_(std::move(look)),
+      clock_(figure->parent(), figure->toParent().apply(look_->clockPlace())) {}
 
 void Cooker::set(Cooking next, int seconds) {
     state = next;

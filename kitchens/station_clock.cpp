@@ -6,7 +6,9 @@
 namespace game {
 namespace {
 
-// What makes a thing round and as large as any other, however small or stretched the station is that it stands on.
+constexpr int clockZ = 60;  // above the pans on the same board and their smoke
+
+// Keeps the clock round and equally large on every station, whatever the station's own scale.
 Scale evenScale(const Node* on) {
     const Point stretched = on->toWorld({1, 1}) - on->toWorld({0, 0});
     return {state().minscale / stretched.x, state().minscale / stretched.y};
@@ -15,7 +17,7 @@ Scale evenScale(const Node* on) {
 }  // namespace
 
 StationClock::StationClock(Node* on, Point at) {
-    back_ = on->addSprite("timer1_1.png", at, 2);
+    back_ = on->addSprite("timer1_1.png", at, clockZ);
     back_->scale = evenScale(on);
     back_->visible = false;
     bar_ = back_->addProgressBar("timer1_2.png", Fill::radial, back_->centre());

@@ -1,3 +1,4 @@
+#include "engine/drawing_order.h"
 #include "tests/kitchens/stage.h"
 
 namespace game {
@@ -54,6 +55,29 @@ TEST_F(Stations, PansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
     play.tap(cooker(2).figure);
     EXPECT_EQ(cooker(2).state, Cooking::Free);
     EXPECT_FALSE(playing("fryer.mp3"));
+}
+
+TEST_F(Stations, SmokeOfAFrontPanHidesNoClockBehindIt) {
+    Cook::buyEverything(Burger::record());
+    start(1, 2);
+    play.tap(line().RawTray());
+    EXPECT_TRUE(waitFor([&] { return cooker(1).state == Cooking::Burnt; }));
+    for (int taps = 0; taps < 3; ++taps) play.tap(line().RawTray());
+    ASSERT_EQ(cooker(3).state, Cooking::Raw);
+
+    int smoke = 0;  // where the topmost cloud is drawn, and the lowest clock
+    int clock = 0;
+    int place = 0;
+    const engine::DrawingOrder order(*director().scene());
+    for (const engine::Shown& each : order.shown()) {
+        ++place;
+        const auto* cloud = dynamic_cast<const Particles*>(each.node);
+        const auto* picture = dynamic_cast<const Sprite*>(each.node);
+        if (cloud && cloud->file() == "AUT1MSteamBlack.plist") smoke = place;
+        if (picture && picture->picture() == "timer1_1.png" && clock == 0) clock = place;
+    }
+    EXPECT_GT(smoke, 0);
+    EXPECT_GT(clock, smoke);
 }
 
 TEST_F(Stations, TwoQuickTapsThrowAnUnwantedPlateAway) {
