@@ -67,9 +67,7 @@ void endInfiniteLife() {
 }
 
 int boosterStock(int booster) { return saved().getCount(format("BoosterNo%d", booster)); }
-void addBooster(int booster, int amount) {
-    saved().setInt(format("BoosterNo%d", booster), std::max(0, boosterStock(booster) + amount));
-}
+void addBooster(int booster, int amount) { saved().addInt(format("BoosterNo%d", booster), amount); }
 
 int chosenBooster() {
     const int booster = saved().getInt("WhichBooster");

@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <limits>
+
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "engine/files.h"
@@ -49,6 +51,10 @@ TEST(Economy, NumbersChangedByHandCountWithinTheirRange) {
     EXPECT_EQ(state().TotalDiamond, 3);
     addBooster(DoubleCoin, 1);
     EXPECT_EQ(boosterStock(DoubleCoin), 1);
+    constexpr int most = std::numeric_limits<int>::max();
+    saved().setInt("BoosterNo2", most);
+    addBooster(DoubleCoin, 1);
+    EXPECT_EQ(boosterStock(DoubleCoin), most);
     takeLife();
     EXPECT_EQ(savedLives(), mostLives - 1);
 }
