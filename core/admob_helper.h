@@ -1,4 +1,4 @@
-// The calls to the app's activity: ads, sharing, mail, store pages and the internet test.
+// Requests to the phone app's activity: ads, sharing, mail, store pages and the internet test.
 #pragma once
 
 #include <string>
@@ -18,8 +18,8 @@ public:
     static void loadAdcolony_Reward();
     static bool isInternetConnected();
     static void ShareMail();
-    static void ShareImageJNI();   // the photo in the writable folder
-    static void loadChartBoost();  // an ad over the whole screen
+    static void ShareImageJNI();   // shares the photo that savePhoto() has written
+    static void loadChartBoost();  // shows a full-screen ad
 };
 
 }  // namespace game

@@ -8,7 +8,7 @@ namespace game {
 
 class GameApp : public Application {
 public:
-    ~GameApp() override;  // ends the sound
+    ~GameApp() override;  // releases the audio device
     void initGLContextAttrs() override;
     bool applicationDidFinishLaunching() override;
     void applicationDidEnterBackground() override;

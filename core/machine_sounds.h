@@ -1,5 +1,4 @@
-// The sounds of a kitchen's machines go on until they are told otherwise: the cooking, the drink machine and the side
-// machine, by the ids that the kitchen keeps in the shared state.
+// Pauses, resumes or stops the looping sounds of the current kitchen: cooking, drink machine and side machine.
 #pragma once
 
 namespace game {

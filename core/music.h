@@ -1,11 +1,11 @@
-// The game's music always plays; the player's setting only decides whether it is heard.
+// Background music. It always plays; the player's setting only changes its volume.
 #pragma once
 
 #include <string>
 
 namespace game {
 
-void startMusic(const std::string& file);  // from its beginning, in a loop
-void followMusicSetting();                 // the volume, from "isBgSound"
+void startMusic(const std::string& file);  // in a loop
+void followMusicSetting();                 // sets the volume according to the saved value "isBgSound"
 
 }  // namespace game

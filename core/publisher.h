@@ -1,4 +1,4 @@
-// What differs from one publisher to the next: names, addresses and ad identifiers. The defaults are harmless.
+// Names, web addresses and ad identifiers of the game's publisher. Set them before the launch.
 #pragma once
 
 #include <array>
@@ -19,11 +19,11 @@ struct Publisher {
     std::string privacyPage = "https://example.org/privacy";
     std::array<std::string, 3> socialPages = {"https://example.org/social/1", "https://example.org/social/2",
                                               "https://example.org/social/3"};
-    std::string webHost;     // the archives of worlds 2 and 3 lie at its root: "https://example.org/"
-    std::string webService;  // tells of the maker's other games; nobody is asked while it is empty
+    std::string webHost;     // holds the archives of worlds 2 and 3: "https://example.org/"
+    std::string webService;  // lists the publisher's other games; empty: no requests are made
 };
 
-std::string addressAt(const std::string& host, const std::string& path);  // with one slash between them
+std::string addressAt(const std::string& host, const std::string& path);  // joins them with one slash
 
 Publisher& publisher();
 

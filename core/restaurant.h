@@ -1,5 +1,5 @@
-// Who the fifteen restaurants are: names, saved keys and counters. First-run values, reset, tasks, shops and kitchens
-// all read this one record.
+// The names of the fifteen restaurants and of their saved keys, which older saves already contain. What a restaurant
+// sells and how its kitchen looks is in restaurants/.
 #pragma once
 
 #include <array>
@@ -10,14 +10,15 @@ namespace game {
 
 struct Restaurant {
     int kitchenNo;              // 1..15
-    std::string className;      // also the prefix of its saved keys
-    std::string picturePrefix;  // "bu"
-    std::string folder;         // of its pictures in its world's archive; empty in world 1
-    std::string sideMachine;    // item of the key of its level: "CakeNo"
-    // Items of the level keys, as in "Burger_BunValue": the base where there is one, main dish, toppings, side item.
+    std::string className;      // also the prefix of its saved keys: "Burger_NoOfPlate"
+    std::string picturePrefix;  // of its picture files: "bu"
+    std::string folder;         // of its pictures in the downloaded archive; empty in world 1
+    std::string sideMachine;    // "CakeNo" in the key "Burger_CakeNo", which holds the side machine's level
+    // "Bun" in the key "Burger_BunValue", which holds an ingredient's level. In this order: base (if the dish has one),
+    // main ingredient, toppings, side item.
     std::vector<std::string> ingredients;
-    std::array<std::string, 3> counters;  // whole keys: main dish, drink, side item
-    std::array<std::string, 4> hints;     // whole keys: main dish, drink, topping, side item
+    std::array<std::string, 3> counters;  // keys that count served main dishes, drinks and side items
+    std::array<std::string, 4> hints;     // keys of finished tutorials: main dish, drink, topping, side item
     bool fourToppings;
 
     int world() const { return (kitchenNo - 1) / 5 + 1; }
@@ -31,7 +32,7 @@ const std::array<Restaurant, 15>& restaurants();
 const Restaurant& restaurant(int kitchenNo);  // 1..15
 const Restaurant& currentRestaurant();
 
-// Where a picture of the current restaurant is loaded from: worlds 2 and 3 have theirs in the unpacked archive.
+// The path of a picture of the current restaurant. Pictures of worlds 2 and 3 are in the downloaded archive.
 std::string kitchenFile(const std::string& picture);
 std::string shopFile(const std::string& picture);
 

@@ -1,5 +1,5 @@
-// Lets a lower floor open a screen of a higher one: the makers are filled in at start-up. What is not there yet is not
-// opened, and its opener goes on as if it had been closed.
+// Functions that create the game's screens. registerScreens() fills them in at start-up, so that a pop-up or a kitchen
+// can open a screen without including its header. In a test, screens that were not registered are not opened.
 #pragma once
 
 #include <array>
@@ -25,7 +25,7 @@ Screens& screens();
 inline constexpr float quickFade = 0.25f;
 inline constexpr float slowFade = 0.5f;
 
-bool openScreen(const Screens::Maker& maker, float fadeSeconds = quickFade);  // false where there is no such screen
+bool openScreen(const Screens::Maker& maker, float fadeSeconds = quickFade);  // false if it is not registered
 bool openKitchen();                                                           // of the current restaurant
 bool openShop();
 

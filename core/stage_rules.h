@@ -1,4 +1,5 @@
-// What a stage asks for: the same in every restaurant, but for the target number.
+// The rules of the 75 stages: target, conditions, and which stage of a level holds its key. They are the same in every
+// restaurant; only the coins to earn differ.
 #pragma once
 
 #include <vector>
@@ -10,19 +11,19 @@ enum class LevelCondition { Timer, Dustbin, Burn, Angry };
 
 struct StageRule {
     TargetKind target = TargetKind::None;
-    int number = 0;                          // of items or likes to reach; coins go by restaurant
-    bool key = false;                        // winning it earns the level's key
-    std::vector<LevelCondition> conditions;  // in the order in which they are listed; the clock comes first
+    int number = 0;                          // items or likes to reach; for coins see LevelTarget()
+    bool key = false;                        // winning this stage earns the level's key
+    std::vector<LevelCondition> conditions;  // in the order in which boards list them; Timer is always first
 
     bool timed() const;
-    int place(LevelCondition condition) const;  // 1 or 2 in the list, 0 when the stage does not have it
+    int place(LevelCondition condition) const;  // its position in the list, 1 or 2; 0 if the stage does not have it
 };
 
-const StageRule& stageRule(int level, int stage);  // outside 1..25 and 1..3: one that asks for nothing
+const StageRule& stageRule(int level, int stage);  // levels 1..25, stages 1..3; otherwise an empty rule
 const StageRule& currentStageRule();
 int keyStage(int level);  // 1..3; 0 outside 1..25
 
-// The number to reach, by world, restaurant, level and stage; 0 outside them.
+// The coins, items or likes to reach; 0 if there is no such stage.
 int LevelTarget(int world, int restaurant, int level, int stage);
 int currentLevelTarget();
 

@@ -9,12 +9,12 @@
 namespace engine {
 namespace {
 
-// Lasts a given time and moves something from where it is when the first time step comes.
+// Changes a value of the node over time, starting from the value that the node has at the first time step.
 template <class Value>
 class Change : public Step {
 public:
     using Begin = std::function<Value(Node&)>;
-    using Apply = std::function<void(Node&, const Value& start, float part)>;  // part runs from 0 to exactly 1
+    using Apply = std::function<void(Node&, const Value& start, float part)>;  // the last call passes exactly 1
 
     Change(float seconds, Begin begin, Apply apply)
         : length_(std::max<Micros>(0, micros(seconds))), begin_(std::move(begin)), apply_(std::move(apply)) {}
@@ -180,7 +180,7 @@ Action progressFromTo(float seconds, float from, float to) {
 
 namespace {
 
-constexpr float backSwing = 1.70158f;  // a tenth of the way
+constexpr float backSwing = 1.70158f;  // overshoots by a tenth of the distance
 
 Action eased(Action move, Easing easing) {
     std::unique_ptr<Step> step = std::move(move).release();

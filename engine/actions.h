@@ -1,6 +1,7 @@
-// What a node can be told to do over time. Actions are values made by the functions below and started by Node::run:
+// Animations of a node. The functions below create actions; Node::run starts them:
 //     board->run(sequence(wait(0.31f), scaleTo(0.2f, 1.1f), scaleTo(0.2f, 0), call([this] { close(); })));
-// A sequence keeps its total length: time left over by one step goes to the next, and a time of 0 or less is no time.
+// A step that ends in the middle of a frame passes the rest of the frame's time to the next step, so a sequence takes
+// exactly the sum of its steps. A duration of 0 or less takes no time.
 #pragma once
 
 #include <functional>
@@ -17,19 +18,19 @@ namespace engine {
 class Node;
 
 struct StepTime {
-    Micros left;          // what this frame still has for the action
-    bool callsOn;         // off in a scene that is fading out
-    const bool& stopped;  // set when a callback has stopped the action
+    Micros left;          // the part of the frame's time that no step has used yet
+    bool callsOn;         // false in a scene that is fading out: its call() steps are skipped
+    const bool& stopped;  // becomes true when a callback stops the action
 };
 
-using Easing = float (*)(float part);  // how far a move has come when a part of its time has passed
+using Easing = float (*)(float part);  // maps the elapsed part of the duration (0..1) to the part of the way
 
-class Step {  // one running part of an action
+class Step {  // the running state of an action
 public:
     virtual ~Step() = default;
     virtual void ease(Easing) {}
-    virtual bool advance(Node& node, StepTime& time) = 0;  // uses up time; true when finished
-    virtual std::unique_ptr<Step> copy() const = 0;        // from its beginning, for repeats
+    virtual bool advance(Node& node, StepTime& time) = 0;  // consumes time.left; returns true when finished
+    virtual std::unique_ptr<Step> copy() const = 0;        // a copy that starts from the beginning
 };
 
 class Action {
@@ -46,7 +47,7 @@ private:
 };
 
 Action wait(float seconds);
-inline Action wait(int seconds) { return wait(static_cast<float>(seconds)); }  // else wait(0) means the system's
+inline Action wait(int seconds) { return wait(static_cast<float>(seconds)); }  // keeps wait(0) from calling POSIX wait
 Action moveTo(float seconds, Point target);
 Action moveBy(float seconds, Point distance);
 Action jumpTo(float seconds, Point target, float height, int jumps = 1);
@@ -58,7 +59,7 @@ Action fadeTo(float seconds, int opacity);
 Action progressTo(float seconds, float percentage);  // of a ProgressBar
 Action progressFromTo(float seconds, float from, float to);
 
-// A move that takes a run-up, one that goes a little too far before it settles, and one that does both.
+// Back easing: the move first swings back a little, or overshoots its target before it settles, or both.
 Action easeBackIn(Action move);
 Action easeBackOut(Action move);
 Action easeBackInOut(Action move);
@@ -70,7 +71,7 @@ Action flipX(bool flipped);
 Action call(std::function<void()> callback);
 Action playSound(std::string file);
 
-// Shows the pictures one after another on a Sprite.
+// Frame animations of a Sprite: show the pictures one after another.
 Action frames(std::vector<std::string> files, float secondsPerFrame, int rounds = 1);
 Action framesFor(float seconds, std::vector<std::string> files, float secondsPerFrame);
 Action framesForever(std::vector<std::string> files, float secondsPerFrame);

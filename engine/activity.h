@@ -1,5 +1,5 @@
-// The app's activity, reached by the name and signature of its static methods. In a Java virtual machine the calls are
-// real; on the desktop a stand-in answers.
+// Calls static methods of the phone app's Java activity by name and JNI signature. On the desktop and in tests other
+// implementations take its place.
 #pragma once
 
 #include <memory>
@@ -11,13 +11,13 @@ namespace engine {
 class Activity {
 public:
     virtual ~Activity() = default;
-    // Without such a method the call is skipped, and a question is answered with false.
+    // If the activity has no such method, call() does nothing and ask() returns false.
     virtual void call(const std::string& classPath, const std::string& method, const std::string& signature,
                       const std::vector<std::string>& texts) = 0;
     virtual bool ask(const std::string& classPath, const std::string& method, const std::string& signature) = 0;
 };
 
 Activity& activity();
-void setActivity(std::unique_ptr<Activity> activity);  // null: one that has no methods
+void setActivity(std::unique_ptr<Activity> activity);  // null: an activity without methods
 
 }  // namespace engine

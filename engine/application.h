@@ -1,4 +1,5 @@
-// The base of the game's one application object: the engine's entry code holds it and tells it of launch and pauses.
+// Base class of the game's application object. The engine calls it at launch and when the app goes to the background
+// or comes back.
 #pragma once
 
 #include <memory>
@@ -24,7 +25,7 @@ public:
     virtual void applicationWillEnterForeground() {}
 };
 
-// The holder of the one application; a new one takes the place of the old, which is destroyed.
+// Stores the application object and destroys the one stored before.
 void holdApplication(std::unique_ptr<Application> application);
 Application* application();
 

@@ -1,4 +1,5 @@
-// Music and sound effects. Ids are never used again; 0 and ended ids do nothing.
+// Plays music and sound effects. Each effect gets an id that is never reused, so calls with the id of an ended effect,
+// or with 0, do nothing.
 #pragma once
 
 #include <string>
@@ -14,7 +15,7 @@ public:
     void resumeMusic();
     void setMusicVolume(float volume);  // 0..1
     float musicVolume() const { return musicVolume_; }
-    const std::string& music() const { return music_; }  // the file that plays or is paused, empty when stopped
+    const std::string& music() const { return music_; }  // the current file, also while paused; empty when stopped
     bool musicPaused() const { return musicPaused_; }
 
     int play(const std::string& file, bool loop = false);
@@ -22,19 +23,19 @@ public:
     void resume(int id);
     void stop(int id);
     void stopAll();
-    void end();  // releases the device; the next play opens it again
+    void end();  // releases the audio device until the next sound is played
 
-    // What was asked for, for tests and for silent machines.
+    // A log of the effects that were started, so that tests can check them without an audio device.
     struct Effect {
         int id;
         std::string file;
         bool loop;
         enum class State { playing, paused, stopped } state;
     };
-    const std::vector<Effect>& effects() const { return effects_; }  // the latest thousand
+    const std::vector<Effect>& effects() const { return effects_; }  // the last thousand
     const Effect* effect(int id) const;
 
-    void openDevice();  // until then everything is recorded and nothing is heard
+    void openDevice();  // until this is called, effects are logged but make no sound
 
 private:
     Effect* find(int id);

@@ -1,4 +1,4 @@
-// The actions that are made of others: in a row, side by side, again and again.
+// Actions that consist of other actions: sequences, parallel groups and repeats.
 #include <algorithm>
 #include <limits>
 
@@ -82,7 +82,7 @@ public:
             if (!finished) return false;
             round_.reset();
             if (times_ != forEver) --left_;
-            if (roundTook_ == 0 && left_ > 0) return false;  // else an empty round would never let the frame end
+            if (roundTook_ == 0 && left_ > 0) return false;  // a round without duration: go on in the next frame
         }
         return true;
     }

@@ -24,8 +24,8 @@ void advanceAll(Node& node, Micros step) {
     for (const auto& child : node.children()) advanceAll(*child, step);
 }
 
-// Drawn at no size nothing shows, but the canvas begins to paint it: also what is hidden still, and all of a scene that
-// fades in next.
+// Draws every node at size 0, hidden ones included. Nothing appears, but the canvas starts to load their pictures in
+// the background, so that they are ready when they are first shown.
 void makeReady(Node& node, Canvas& canvas) {
     node.draw(canvas, {0, 0, 0, 0, 0, 0});
     for (const auto& child : node.children()) makeReady(*child, canvas);
@@ -49,7 +49,7 @@ Director& director() {
     return theDirector;
 }
 
-Director::~Director() {  // layers still look for themselves in the lists when they go
+Director::~Director() {  // destroys the scenes first, because the destructor of a layer uses touched_
     leaving_.reset();
     scene_.reset();
     removed_.clear();
@@ -62,7 +62,7 @@ void Director::run(std::unique_ptr<Scene> first) {
     scene_ = std::move(first);
     if (!scene_) return;
     paused_ = false;
-    ended_ = false;  // whatever the game before was left in
+    ended_ = false;
     loopRuns_ = true;
 }
 
@@ -183,7 +183,7 @@ void Director::touchMoved(Point at, Finger finger) {
     const auto last = std::find_if(touches_.rbegin(), touches_.rend(),
                                    [finger](const Touch& touch) { return touch.finger == finger; });
     if (last != touches_.rend() && last->phase == Touch::Phase::moved) {
-        last->at = at;  // only the newest
+        last->at = at;  // a frame delivers only the last move of a finger
     } else {
         touches_.push_back({Touch::Phase::moved, at, finger});
     }
@@ -218,7 +218,7 @@ void Director::deliver(const Touch& touch) {
 void Director::deliverBegan(const Touch& touch) {
     std::erase_if(touched_, [&](const Touched& each) { return each.finger == touch.finger; });
     for (Layer* layer : layersFromTheTop(*scene_)) {
-        if (layer->scene() != scene_.get()) continue;  // removed by one above
+        if (layer->scene() != scene_.get()) continue;  // a layer above has removed it
         if (layer->touchOn()) {
             const bool taken = layer->onTouchesBegan(touch.at);
             follow({layer, touch.finger, taken});
@@ -228,7 +228,7 @@ void Director::deliverBegan(const Touch& touch) {
     }
 }
 
-// Two fingers can't drag one layer: it follows the last one that it took.
+// A layer follows one finger at a time: the last one whose touch it accepted.
 void Director::follow(const Touched& touched) {
     const auto known = std::ranges::find(touched_, touched.layer, &Touched::layer);
     if (known == touched_.end()) {

@@ -1,6 +1,6 @@
-// The heart of the engine, which knows nothing of this game: what moves, shows and is tapped is a node in a scene. The
-// director runs the scenes: it steps time frame by frame, hands out touches and the back key, and fades from scene to
-// scene.
+// Runs the game's scenes. Everything that is shown, moves or can be tapped is a node (node.h) in a scene. In each frame
+// the director delivers touches and the back key, advances actions and callbacks, and draws the scene. It also fades
+// from one scene to the next.
 #pragma once
 
 #include <atomic>
@@ -21,23 +21,23 @@ public:
     Director() = default;
     ~Director();
 
-    void run(std::unique_ptr<Scene> first);  // a new game begins
-    // Calls the maker at once and fades through black. Until the fade ends nobody gets input, and another replace is
-    // ignored without calling its maker.
+    void run(std::unique_ptr<Scene> first);  // starts a new game without a fade
+    // Calls the maker at once and fades through black to the new scene. Until the fade ends there is no input, and
+    // further calls are ignored without calling their maker.
     void replace(float fadeSeconds, const SceneMaker& maker);
-    Scene* scene() const { return scene_.get(); }  // the newest: during a fade the one that fades in
+    Scene* scene() const { return scene_.get(); }  // during a fade: the new scene
     bool fading() const { return leaving_ != nullptr; }
 
-    // While paused no action, callback, skeleton or particle moves; drawing and touches go on.
+    // A pause stops actions, callbacks, skeletons and particles. Drawing and touches go on.
     void pause() { paused_ = true; }
     void resume() { paused_ = false; }
     bool paused() const { return paused_; }
 
-    // The frame loop stands still while the app is in the background.
+    // The app stops the frame loop while it is in the background.
     void stopLoop() { loopRuns_ = false; }
     void restartLoop() { loopRuns_ = true; }
     bool loopRuns() const { return loopRuns_; }
-    void end() { ended_ = true; }  // from any thread; in the background, too
+    void end() { ended_ = true; }  // ends the game; may be called from any thread
     bool ended() const { return ended_; }
 
     void setFrameInterval(double seconds) { frameInterval_ = seconds; }
@@ -45,19 +45,19 @@ public:
     void setVisibleSize(Size size) { visibleSize_ = size; }
     Size visibleSize() const { return visibleSize_; }
 
-    // One frame: messages, touches and the back key, then actions, then callbacks. Drawing is apart.
+    // Advances the game by one frame: posted functions, touches and the back key, actions, callbacks. Does not draw.
     void frame(Micros step = frameTime);
     void draw(Canvas& canvas);
 
-    // Input from the view, in screen pixels from the lower left corner; delivered at the start of the next frame. Each
-    // finger is a touch of its own, with a number that it keeps until it is lifted; the mouse is one more.
+    // The view reports input here, in screen pixels; the next frame delivers it. Each finger has a number that it keeps
+    // until it is lifted. The mouse counts as one more finger.
     using Finger = std::int64_t;
     static constexpr Finger mouse = -1;
     void touchBegan(Point at, Finger finger = mouse);
     void touchMoved(Point at, Finger finger = mouse);
     void touchEnded(Point at, Finger finger = mouse);
     void backKey();
-    void ignoreInput(bool ignored) { inputIgnored_ = ignored; }  // while the activity covers the game
+    void ignoreInput(bool ignored) { inputIgnored_ = ignored; }  // used while a video covers the game
 
     // Runs a function at the start of the next frame; may be called from any thread.
     void post(std::function<void()> message);
@@ -99,7 +99,7 @@ private:
     std::vector<std::shared_ptr<RunningAction>> actions_;
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
     std::vector<Touch> touches_;
-    std::vector<Touched> touched_;  // who heard a touch begin and hears its moves and its end
+    std::vector<Touched> touched_;  // the layers that receive the moves and the end of each current touch
     std::vector<std::function<void()>> messages_;
     std::mutex messagesLock_;
     std::uint64_t frame_ = 0;
@@ -112,8 +112,8 @@ private:
     Size visibleSize_{1024, 768};
     Micros fadeLength_ = 0;
     Micros fadeLeft_ = 0;
-    std::uint64_t fadeFrom_ = 0;  // the frame of the replace; the fade begins in the next
-    bool making_ = false;         // a scene is being made
+    std::uint64_t fadeFrom_ = 0;  // the frame in which replace() was called; the fade starts one frame later
+    bool making_ = false;         // replace() is calling a scene maker
 };
 
 Director& director();

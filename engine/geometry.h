@@ -1,4 +1,5 @@
-// Points, sizes and transforms. Units are the parent's own; the origin is the lower left corner and y grows upwards.
+// Points, sizes and transforms. The origin is the lower left corner and y grows upwards. Unless stated otherwise,
+// coordinates are in the space of the parent node.
 #pragma once
 
 #include <cstdint>
@@ -21,7 +22,7 @@ struct Size {
     friend bool operator==(Size, Size) = default;
 };
 
-// One value scales both ways; two scale width and height apart.
+// Converts from a single number, which scales width and height alike.
 struct Scale {
     float x = 1;
     float y = 1;
@@ -53,9 +54,9 @@ struct Transform {
     float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 
     Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
-    Rect around(Rect area) const;                   // the upright box around what it becomes
-    Transform after(const Transform& first) const;  // first, then this
-    std::optional<Transform> inverse() const;       // none where something is scaled to nothing
+    Rect around(Rect area) const;                   // the bounding box of the transformed rectangle
+    Transform after(const Transform& first) const;  // applies `first`, then this
+    std::optional<Transform> inverse() const;       // nothing if the transform scales to 0
     friend bool operator==(const Transform&, const Transform&) = default;
 };
 

@@ -1,4 +1,5 @@
-// A layer covers the screen and hears touches and the back key, from the topmost one down until one takes them.
+// A layer is a node that covers the screen and receives touches and the back key. The topmost layer is asked first;
+// input that a layer accepts does not reach the layers below it.
 #pragma once
 
 #include "engine/node.h"
@@ -12,15 +13,15 @@ public:
 
     Size size() const override;  // the visible size
 
-    // Each answers whether it took the input; what lies below then hears nothing of it, nor of its moves and its end.
+    // Both return true to accept the input. Moves and the end of a touch then go to this layer only.
     virtual bool onTouchesBegan(Point) { return false; }
     virtual void onTouchesMoved(Point) {}
     virtual void onTouchesEnded(Point) {}
-    virtual bool onKeyReleased() { return false; }  // the back key, there is no other
+    virtual bool onKeyReleased() { return false; }  // the back key, the only key that the engine reports
 
-    virtual void TouchStatus(bool on) { touchOn_ = on; }  // a listener that is off loses touches
+    virtual void TouchStatus(bool on) { touchOn_ = on; }  // touches that arrive while it is off are lost
     bool touchOn() const { return touchOn_; }
-    bool modal() const { return modal_; }  // takes every touch and the back key, also while its listener is off
+    bool modal() const { return modal_; }  // no input reaches the layers below it, even while TouchStatus is off
 
 private:
     bool modal_;

@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-constexpr float dragBegins = 10;  // pixels a finger may tremble within a tap
+constexpr float dragBegins = 10;  // a finger that moves less than this still taps
 
 bool shown(const Node* node) {
     for (; node; node = node->parent())
@@ -28,7 +28,7 @@ void Buttons::release(Point at) {
     Sprite* released = std::exchange(pressed_, nullptr);
     if (!released || !released->hit(at)) return;
     const auto button = std::ranges::find(buttons_, released, &Button::sprite);
-    const auto onTap = button->onTap;  // it may add buttons
+    const auto onTap = button->onTap;  // a copy, because the callback may add buttons
     onTap();
 }
 

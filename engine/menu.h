@@ -1,4 +1,4 @@
-// Picture buttons: a menu on a screen, and a view of them that scrolls.
+// Picture buttons, and a scrolling view that can hold them.
 #pragma once
 
 #include <functional>
@@ -10,12 +10,12 @@
 
 namespace engine {
 
-// Buttons that fire when the finger is lifted over the one on which it came down.
+// A group of buttons. A button is tapped when the finger goes down and up on it.
 class Buttons {
 public:
     void add(Sprite* sprite, std::function<void()> onTap) { buttons_.push_back({sprite, std::move(onTap)}); }
-    bool press(Point at);  // whether a button is under the finger
-    void letGo() { pressed_ = nullptr; }
+    bool press(Point at);                 // returns true if the finger came down on a button
+    void letGo() { pressed_ = nullptr; }  // cancels the tap, for example because a drag began
     void release(Point at);
 
 private:
@@ -39,17 +39,17 @@ private:
     Buttons buttons_;
 };
 
-// Shows a part of its larger content. A drag moves the content and is no tap on a button; a tap does not stop the
-// content where it glides.
+// Shows a part of a larger content node and scrolls it by dragging. A drag that starts on a button does not tap it, and
+// a tap does not stop an animated scroll.
 class ScrollView : public Layer {
 public:
     enum class Direction { horizontal, vertical };
     ScrollView(Size view, Size content, Direction direction);
 
-    Node* content() const { return content_; }  // what is added here scrolls; it counts from its lower left corner
+    Node* content() const { return content_; }  // add scrolling nodes here; its origin is its lower left corner
     Sprite* addButton(const std::string& file, Point at, std::function<void()> onTap, int buttonTag = noTag);
     Sprite* addButton(Node* on, const std::string& file, Point at, std::function<void()> onTap);  // on the content
-    void scrollToPercent(float percent, float seconds = 0);  // 0 is left or top; slows down towards its end
+    void scrollToPercent(float percent, float seconds = 0);  // 0 is the left or upper end
     float percent() const;
     bool buttonsOn = true;
 
@@ -61,8 +61,8 @@ public:
     void advance(Micros step) override;
 
 private:
-    float range() const;          // how far the content can move
-    void scrollTo(float offset);  // from left or top, kept within the range
+    float range() const;          // the largest offset
+    void scrollTo(float offset);  // from the left or upper end, clamped to the range
 
     Size view_;
     Size contentSize_;
@@ -76,7 +76,7 @@ private:
     float glideFrom_ = 0;
     float glideTo_ = 0;
     Micros glideTime_ = 0;
-    Micros glideLength_ = 0;  // 0 while it does not glide
+    Micros glideLength_ = 0;  // of the animated scroll; 0 while none runs
 };
 
 }  // namespace engine

@@ -57,7 +57,7 @@ Node* Node::child(int childTag) const {
 }
 
 Transform Node::toParent() const {
-    const float turn = -rotation * std::numbers::pi_v<float> / 180;  // clockwise, with y upwards
+    const float turn = -rotation * std::numbers::pi_v<float> / 180;  // rotation is clockwise, angles are not
     const float cosine = rotation == 0 ? 1 : std::cos(turn);
     const float sine = rotation == 0 ? 0 : std::sin(turn);
     Transform own{cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y, position.x, position.y};

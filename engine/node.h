@@ -1,5 +1,5 @@
-// Everything on the screen is a node: it has a place in its parent, children of its own, actions that move it and
-// callbacks that the clock calls. A parent owns its children; a removed node lives until the frame ends.
+// Everything on the screen is a node in a tree. A node has a position in its parent, children, actions that animate it,
+// and scheduled callbacks. The parent owns its children; a removed node is destroyed at the end of the frame.
 #pragma once
 
 #include <concepts>
@@ -39,12 +39,12 @@ public:
     Point position;
     Scale scale;
     float rotation = 0;  // degrees, clockwise
-    Point anchor;        // the spot of its own box that stands on `position`: (0, 0) lower left, (1, 1) upper right
+    Point anchor;        // the point of the node that lies at `position`: (0, 0) is lower left, (1, 1) upper right
     bool flippedX = false;
-    bool visible = true;         // hides the children too
-    int opacity = 255;           // does not pass to the children
-    int z = 0;                   // among the parent's children; below 0 lies under the parent's own picture
-    std::optional<int> globalZ;  // above everything with a lower one; children follow unless they have their own
+    bool visible = true;         // if false, the children are hidden too
+    int opacity = 255;           // of the node's own picture; children have their own
+    int z = 0;                   // drawing order among siblings; below 0 is behind the parent's own picture
+    std::optional<int> globalZ;  // drawing order in the whole scene, before `z`; inherited by children without one
     int tag = noTag;
     std::string name;
 
@@ -60,28 +60,28 @@ public:
     Skeleton* addSkeleton(const std::string& file, Point at, int zOrder = 0);
     Particles* addParticles(const std::string& file, Point at, int zOrder = 0);
     ProgressBar* addProgressBar(const std::string& file, Fill fill, Point at, int zOrder = 0);
-    void remove();                   // from its parent; its actions, callbacks and touches end at once
-    void removeChild(int childTag);  // no such child: nothing happens
+    void remove();                   // from its parent; its actions and callbacks stop at once
+    void removeChild(int childTag);  // does nothing if there is no such child
     Node* child(int childTag) const;
     Node* parent() const { return parent_; }
     Scene* scene() const { return scene_; }
     const std::vector<std::unique_ptr<Node>>& children() const { return children_; }
 
-    // Space. "World" is the screen in pixels.
+    // Coordinates. "World" means screen pixels.
     virtual Size size() const { return {}; }
-    virtual Rect box() const { return inParent({0, 0, size().width, size().height}); }  // in the parent's space
+    virtual Rect box() const { return inParent({0, 0, size().width, size().height}); }  // hit box in the parent's space
     Point centre() const { return {size().width / 2, size().height / 2}; }
     Point toWorld(Point local) const;
-    Point toLocal(Point world) const;  // (0, 0) through a node that is scaled to nothing
-    bool hit(Point world) const;       // nothing is hit through a node that is scaled to nothing
+    Point toLocal(Point world) const;  // (0, 0) if a parent is scaled to 0
+    bool hit(Point world) const;       // whether the point is in the hit box; never if a parent is scaled to 0
 
-    // Actions. A node is busy while one of its own is unfinished.
+    // Actions
     void run(Action action);
-    void stopActions();  // drops them, their callbacks uncalled
-    bool busy() const { return !actions_.empty(); }
+    void stopActions();                              // without running their remaining callbacks
+    bool busy() const { return !actions_.empty(); }  // an action of this node is still running
 
-    // Callbacks by name, called in the order in which they were first scheduled. Scheduling a name again keeps the one
-    // that runs, with its phase.
+    // Scheduled callbacks, identified by name and called in the order in which they were scheduled. Scheduling a name
+    // that is already scheduled changes nothing.
     void everyFrame(const std::string& callback, std::function<void()> call) { every(callback, 0, std::move(call)); }
     void every(const std::string& callback, double seconds, std::function<void()> call);
     void once(const std::string& callback, double seconds, std::function<void()> call);
@@ -89,18 +89,19 @@ public:
     void unscheduleAll();
     bool scheduled(const std::string& callback) const;
 
-    // Holds this node's actions, callbacks and skeleton, also those started later; the children go on.
+    // Pauses the node's actions, callbacks and skeleton animation, including those started during the pause. Children
+    // are not paused.
     void pause() { paused_ = true; }
     void resume() { paused_ = false; }
     bool paused() const { return paused_; }
 
-    // For the engine's own parts.
-    virtual void draw(Canvas&, const Transform&) {}       // its own picture, in its own space
-    virtual void advance(Micros) {}                       // what moves by itself: skeletons, particles
-    virtual bool clipsChildren() const { return false; }  // to its own box
+    // Used by the engine
+    virtual void draw(Canvas&, const Transform&) {}       // draws the node itself, not its children
+    virtual void advance(Micros) {}                       // moves skeletons, particles and scrolling views on
+    virtual bool clipsChildren() const { return false; }  // children are drawn only inside the node's box
     Transform toParent() const;
     Transform worldTransform() const;
-    Rect inParent(Rect own) const;  // the upright box around a piece of its own space
+    Rect inParent(Rect own) const;  // the bounding box, in the parent's space, of a rectangle in this node's space
 
 private:
     friend class Director;
@@ -117,7 +118,7 @@ private:
     std::vector<std::unique_ptr<Node>> children_;
     std::vector<std::shared_ptr<RunningAction>> actions_;
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
-    std::uint64_t added_ = 0;  // its place in the order of adding
+    std::uint64_t added_ = 0;  // decides the drawing order of siblings with equal z
     bool paused_ = false;
 };
 

@@ -1,5 +1,5 @@
-// What the director keeps of started actions and scheduled callbacks. Ended ones are only marked, and cleared away when
-// the frame is over, since they end in the middle of each other.
+// The director's records of running actions and scheduled callbacks. A callback may stop others while the director
+// iterates over these lists, so stopped ones are only marked, and removed at the end of the frame.
 #pragma once
 
 #include <cstdint>
@@ -14,7 +14,7 @@ namespace engine {
 struct RunningAction {
     Node* node;
     std::unique_ptr<Step> step;
-    std::uint64_t startedIn = 0;  // the frame; its first time step comes in the next
+    std::uint64_t startedIn = 0;  // frame number; the first time step follows in the next frame
     bool stopped = false;
 };
 

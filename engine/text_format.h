@@ -1,4 +1,5 @@
-// Fills "%d" and "%s" in names and keys, checked while compiling: format("KeyValue%d_%d", world, restaurant).
+// Fills the placeholders %d and %s: format("KeyValue%d_%d", world, restaurant). The compiler checks that pattern and
+// arguments match.
 #pragma once
 
 #include <concepts>
@@ -10,7 +11,7 @@ namespace engine {
 
 namespace detail {
 
-void placeholdersDoNotMatchTheArguments();  // never defined: calling it stops the compiler at the faulty pattern
+void placeholdersDoNotMatchTheArguments();  // not constexpr, so calling it is a compile error at the faulty pattern
 
 template <class T>
 inline constexpr char placeholderOf = std::integral<std::remove_cvref_t<T>> ? 'd' : 's';
@@ -56,7 +57,8 @@ std::string format(detail::Pattern<std::type_identity_t<Arguments>...> pattern, 
     return filled;
 }
 
-// For patterns that are data, as in a restaurant's record: fills the "%d"s from left to right, as many as there are.
+// For patterns that are only known at run time, such as those in restaurant records: fills as many %d as there are
+// numbers, from left to right.
 std::string fillNumbers(std::string_view pattern, std::initializer_list<int> numbers);
 
 }  // namespace engine

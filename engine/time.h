@@ -1,4 +1,4 @@
-// Game time in whole microseconds, so that a minute of play is the same on every machine.
+// Game time is counted in whole microseconds, so that it adds up to the same value on every machine.
 #pragma once
 
 #include <cmath>
@@ -12,6 +12,6 @@ inline Micros micros(double seconds) { return std::llround(seconds * 1e6); }
 inline double seconds(Micros time) { return static_cast<double>(time) / 1e6; }
 
 inline constexpr Micros frameTime = 16667;         // one frame at 60 a second
-inline constexpr Micros longestFrameStep = 50000;  // a slow frame slows the game instead of making it jump
+inline constexpr Micros longestFrameStep = 50000;  // after a longer frame the game runs slower instead of jumping
 
 }  // namespace engine

@@ -24,7 +24,7 @@ constexpr float slide = 900;  // in design points
 struct Entry {
     Point way;
     Action (*eased)(Action);
-    bool hops;  // slower, and with a hop of joy at the end
+    bool hops;  // slides more slowly and ends with a hop
 };
 constexpr std::array<Entry, 5> entries{{{{slide, 0}, easeBackIn, false},
                                         {{-slide, 0}, easeBackIn, true},

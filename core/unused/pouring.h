@@ -10,18 +10,18 @@
 namespace game {
 
 struct Pouring {
-    float seconds;   // how long the whole takes, as callers plan with it
+    float seconds;   // duration of the whole animation
     float approach;  // seconds of the jump to the bowl
     float tilt;      // degrees
-    bool mirrored;   // a container tagged 999 stands on the right: it tilts and leaves to the other side
-    float pours;     // seconds, after a wait of `holds`
+    bool mirrored;   // a container with tag 999 stands to the right of the bowl and tilts to the other side
+    float pours;     // seconds of pouring, after a pause of `holds` seconds
     float holds = 0;
-    int shakes = 0;  // sprinkles in as many shakes instead
+    int shakes = 0;  // if not 0: sprinkles with so many shakes instead of pouring
     std::string sound = "pour_milk.mp3";
     std::string full = {};   // the container's picture while it pours
-    std::string empty = {};  // and afterwards
-    bool fadesIn = false;    // how the bowl's content comes up; else it grows
-    float turnsBack = 0;     // seconds
+    std::string empty = {};  // the container's picture afterwards
+    bool fadesIn = false;    // the bowl's content fades in; otherwise it grows
+    float turnsBack = 0;     // seconds in which the container turns upright again
 };
 
 extern const Pouring BottleUsed, WaterUsed, WaterUsed1, FlourUsed, OilUsed, CreamUsed, MilkUsed;
