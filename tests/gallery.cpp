@@ -1,5 +1,5 @@
-// gallery FOLDER [CLASS]: draws each restaurant's kitchen on three levels, with goods of each level, at the moment of
-// a stage at which most is to be seen, and its shop; or those of one restaurant.
+// Draws pictures of the game to look at. For each restaurant: its shop and its kitchen on three levels, at the moment
+// of a stage at which the most different things are on the screen. Then every screen and every pop-up.
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -7,10 +7,14 @@
 #include <cstdlib>
 #include <set>
 
+#include "core/economy.h"
+#include "core/progress.h"
 #include "core/restaurant.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
+#include "popups/board.h"
 #include "restaurants/open_restaurants.h"
+#include "screens/register_screens.h"
 #include "tests/harness/cook.h"
 
 namespace game {
@@ -100,16 +104,74 @@ bool drawRestaurant(const OpenRestaurant& shown, const std::string& start) {
     return saved;
 }
 
-// Each restaurant in a process of its own, on all processors.
+// A player who has reached level 12 of the first restaurant.
+void startHalfway() {
+    registerScreens();
+    saved().setInt("StoreDate", localTime().day);
+    saved().setBool("isToadayBonus", true);  // the daily present would open on every screen
+    saved().setInt("TotalLife", 3);
+    loadEconomy();
+    saved().setInt("WhichLevel1_1", 12);
+    saved().setInt("KeyValue1_1", 11);
+    saved().setInt("LevelValue1_1_12", 2);
+    saved().setInt("LevelStarValue1_1_12", 1);
+    for (int level = 1; level < 12; ++level) {
+        saved().setInt(format("LevelValue1_1_%d", level), 4);
+        saved().setInt(format("LevelStarValue1_1_%d", level), 3);
+    }
+    state().LevelNumber = state().Getno = 12;
+    state().SubLevelNumber = 2;
+    state().TotalLocalCoin = state().DoneTargetValue = 1640;
+    state().LockKeyLevelNo = restaurantKeyCount;
+    state().FindKeyNo = 1;
+}
+
+bool drawScreen(const SceneMaker& maker, const std::string& file) {
+    Play play;
+    startHalfway();
+    play.show(maker());
+    play.pass(4);
+    return save(file);
+}
+
+bool drawBoard(AlertKind kind, const std::string& file) {
+    Play play;
+    startHalfway();
+    play.show(screens().levels());
+    play.pass(4);
+    openAlert(director().scene()->children().front().get(), kind);
+    play.pass(2.5);
+    return save(file);
+}
+
+bool drawScreens(const std::string& folder) {
+    registerScreens();
+    const Screens all = screens();
+    bool saved = drawScreen(all.title, folder + "/screen-title.png");
+    saved &= drawScreen(all.worldChoice, folder + "/screen-worlds.png");
+    saved &= drawScreen(all.levels, folder + "/screen-levels.png");
+    for (int world = 1; world <= 3; ++world)
+        saved &= drawScreen(all.map.at(world), format("%s/screen-map%d.png", folder, world));
+    for (int kind = LevelStartAlert; kind <= InternetCheckAlert; ++kind)
+        if (const BoardRecord* board = boardRecord(kind))
+            saved &= drawBoard(board->kind, format("%s/board-%s", folder, board->picture));
+    return saved;
+}
+
+// Runs each part in a process of its own, on all processors.
 int draw(const std::string& folder, const std::string& only) {
     engine::setWritablePath(folder);
     int started = 0;
+    const auto start = [&](const std::string& name, const auto& part) {
+        if (!only.empty() && name != only) return;
+        ++started;
+        if (fork() == 0) std::exit(part() ? 0 : 1);
+    };
     for (const OpenRestaurant& each : openRestaurants()) {
         const std::string& name = restaurant(each.record->kitchenNo).className;
-        if (!only.empty() && name != only) continue;
-        ++started;
-        if (fork() == 0) std::exit(drawRestaurant(each, format("%s/%s-", folder, name)) ? 0 : 1);
+        start(name, [&] { return drawRestaurant(each, format("%s/%s-", folder, name)); });
     }
+    start("Screens", [&] { return drawScreens(folder); });
     if (started == 0) std::printf("there is no restaurant %s\n", only.c_str());
     int failed = started == 0;
     for (int status = 0; wait(&status) > 0;) failed += status != 0;
@@ -121,7 +183,7 @@ int draw(const std::string& folder, const std::string& only) {
 
 int main(int count, char** arguments) {
     if (count < 2 || count > 3) {
-        std::printf("gallery FOLDER [Burger]\n");
+        std::printf("usage: gallery FOLDER [Burger|Screens]\n");
         return 2;
     }
     return game::draw(arguments[1], count == 3 ? arguments[2] : "");
