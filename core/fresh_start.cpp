@@ -5,6 +5,7 @@
 #include "core/economy.h"
 #include "core/game_state.h"
 #include "core/restaurant.h"
+#include "core/reward_video.h"
 #include "core/tasks.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
@@ -92,7 +93,8 @@ void writeFirstRunValues() {
         write({"VideoAdCount", "BunchCount"}, 1);
         write({"AddCount", "LifeTimeValue", "StoreDate"}, 0);
         write({"BonusStoreDate", "BonusStoreMonth", "GiftBonusCount", "DailyPogressValue"}, 0);
-        write({"isBonusReset", "isToadayBonus", "V4VC_VideoAdd"}, false);
+        write({"isBonusReset", "isToadayBonus"}, false);
+        setVideoRewardDue(false);
         for (int box = 1; box <= 4; ++box) saved().setInt(format("DailyGiftGet%d", box), 0);
         for (int day = 1; day <= 7; ++day) saved().setInt(format("DayClaimNo%d", day), 0);
         for (int world = 2; world <= worlds; ++world) saved().setBool(format("isLevel%dDownload", world), false);

@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "core/tasks.h"
-
 namespace game {
 
 GameState& state() {
@@ -15,7 +13,6 @@ void fillSharedTables() {
     GameState& shared = state();
     shared.AnimationList = {"_animation_smile", "_animation_happy", "_animation_sad", "_animation_angry",
                             "_animation_done"};
-    std::fill_n(shared.ClaimCount.begin() + 1, TaskCount, 3);
     shared.FoodCookTime = shared.JuiceMakeTime = shared.OneTapMakeTime = {0, 5, 4, 3, 0};
 }
 

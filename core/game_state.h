@@ -1,6 +1,5 @@
-// The values that screens, pop-ups and kitchens share: one writes, another looks in its check of every frame. Plain
-// data, one instance; a test starts with a fresh one. What must outlive the process is in the saved values. Around it,
-// in this folder, is what else they have in common: who the restaurants are, the rules of a stage, money, lives, tasks.
+// The values that screens, pop-ups and kitchens share: one writes a value, another polls it in every frame. Plain data,
+// one instance; a test starts with a fresh one. What must outlive the process is in the saved values.
 #pragma once
 
 #include <array>
@@ -51,9 +50,9 @@ inline constexpr int TitleRingAlertExtraTag = 1005;
 inline constexpr int ShopRingAlertExtraTag = 1006;
 inline constexpr int RingAlertClosed = 20;
 
-// A game of the maker's, as the web tells of it.
+// Another game of the publisher, as the web service describes it.
 struct WebEntry {
-    std::string picture;  // its address, as is the link
+    std::string picture;  // a web address, like the link
     std::string link;
     std::string name;
 };
@@ -75,63 +74,55 @@ struct GameState {
     int AlertIndexEx = 0;           // the kind of RingAlertExtra, 0 once it was answered
     int RingIndex = 0;              // RingAlertClosed when one has closed
 
-    // The rules of the current stage, set anew with every pop-up.
-    bool isCoinTarget = false;
-    bool isPlateTarget = false;
-    bool isLikeTarget = false;
-    bool isTimer = false;
-    int ConditionNo = 0;
-    bool isKeyLevel = false;
-
-    // What a stage came to.
+    // The result of a stage.
     int DoneTargetValue = 0;
-    int TotalLocalCoin = 0;  // once it is won: what it has paid
+    int TotalLocalCoin = 0;  // coins earned in this stage; after a win: what it has paid
     bool isCondition1Fail = false;
     bool isCondition2Fail = false;
     bool isDoubleCoinBoosterActive = false;
-    bool isKeyAnimation = false;  // a key was earned, and flies to its sign on the level screen
+    bool isKeyAnimation = false;  // a key was earned; it flies to its sign on the level screen
     int DoneLevelCount = 0;       // won boards since the last offer to double the coins
 
-    // Messages: set by one, taken and cleared by another.
-    bool isLevelStart = false;              // from the target intro: the guests may come
-    bool isOneTime = false;                 // they have been let in
-    bool isCustomerAdd_UseDiamond = false;  // from an offer: more guests were bought
-    bool isTimeFinish = false;              // more time
-    bool isGetChance = false;               // another chance
-    bool isOutOfTime_Ch_Close = false;      // more guests or more time were declined
-    bool isChance_Close = false;            // another chance was
-    bool isCoinDoubleAd = false;            // the video asked for doubles the coins of the won board
-    bool isLevelDone = false;               // from the kitchen: a won stage's money is to land on the level screen
-    bool isLevelFail = false;               // it is lost, unless an offer saves it
-    bool isFindNewJob = false;              // from pop-ups: the level screen opens a level that is not finished
-    bool isOpenLifeAlert = false;           // from the failed board: the header offers lives
-    bool isBoosterRewardLifeZero = false;   // from the start board: the level screen does
-    bool isVideoForLife = false;            // the video asked for gives a life, by the header
-    bool isLifeAdByDiamond = false;         // from the lives board: the header shows what has changed
-    bool isCoinAddFromLevel = false;        // from the level screen: a won stage's coins fly to the header
-    bool isDiamondAddFromLevel = false;     // and its diamonds
+    // Messages: set by one screen or pop-up, taken and cleared by another.
+    bool isLevelStart = false;              // the target intro has closed: customers may enter
+    bool isOneTime = false;                 // the kitchen has let them in
+    bool isCustomerAdd_UseDiamond = false;  // an offer sold more customers
+    bool isTimeFinish = false;              // an offer sold more time
+    bool isGetChance = false;               // an offer sold another chance
+    bool isOutOfTime_Ch_Close = false;      // the offer of more customers or more time was declined
+    bool isChance_Close = false;            // the offer of another chance was declined
+    bool isVideoForOffer = false;           // what the requested video pays for; see core/reward_video.h
+    bool isVideoForLife = false;
+    bool isCoinDoubleAd = false;
+    bool isLevelDone = false;              // the stage is won; its money lands on the level screen
+    bool isLevelFail = false;              // the stage is lost, unless an offer saves it
+    bool isFindNewJob = false;             // a pop-up sends the level screen to a level that is not finished
+    bool isOpenLifeAlert = false;          // retry on the failed board without a life: the header offers lives
+    bool isBoosterRewardLifeZero = false;  // play on the start board without a life: the level screen offers lives
+    bool isLifeAdByDiamond = false;        // the lives board changed lives or diamonds: the header redraws both
+    bool isCoinAddFromLevel = false;       // a won stage's coins have reached the header
+    bool isDiamondAddFromLevel = false;    // a won stage's diamonds have reached the header
 
     // Money, lives and timers. The totals mirror saved values.
     int TotalCoin = 0;
     int TotalDiamond = 0;
     int TotalLife = 0;
-    int CoinAddNo = 0;  // rewards that wait for the header
-    int DiamonAddNo = 0;
+    int CoinAddNo = 0;    // coins from pop-ups that the header has not added to the total yet
+    int DiamonAddNo = 0;  // the same for diamonds
     int Delay_Value = 0;  // seconds before a label shows a reward
     bool isAdActive = false;
     bool isAvail = false;         // an interstitial is ready
-    int ScrollPositionGetNo = 0;  // the task at which the next list opens
+    int ScrollPositionGetNo = 0;  // the task at which the next task list opens
 
     // Kitchens.
-    int Ch_StayTime = 0;                   // seconds of a guest's patience
-    int Ch_Time = 0;                       // seconds between the first guests
-    std::array<int, 60> CustomerCount{};   // by level
+    int Ch_StayTime = 0;                   // seconds of a customer's patience
+    int Ch_Time = 0;                       // seconds between the first customers
     bool isAddMoreCustomerOrTime = false;  // the stage has made its one offer
     int soundply = 0;                      // the three machines' sound effects
     int soundautofood = 0;
     int soundtapfood = 0;
 
-    bool isSplash = true;                 // play was not pressed yet: what comes from the web is shown
+    bool isSplash = true;                 // play was not pressed yet: news from the web may still be shown
     std::vector<WebEntry> moreGames;      // once all their icons are on the device
     bool isNewGameTextureLoaded = false;  // the new game's icon is
 
@@ -139,7 +130,6 @@ struct GameState {
 
     // Tables filled at launch.
     std::vector<std::string> AnimationList;
-    std::array<int, 100> ClaimCount{};
     std::array<int, 5> FoodCookTime{};
     std::array<int, 5> JuiceMakeTime{};
     std::array<int, 5> OneTapMakeTime{};
@@ -149,14 +139,14 @@ struct GameState {
     float scaleY = 0;
     float minscale = 0;
 
-    // Of the toolbox of effects.
+    // Used by the toolbox of effects only.
     int fryoil = 0;  // the sound that sizzles
     bool ShowAddWork = false;
 };
 
 GameState& state();
 
-void fillSharedTables();  // mood names, task stages, cook times
+void fillSharedTables();  // mood names and cook times
 void setLayoutScales(Size visible);
 
 // A design point of the 1024 x 768 layout in screen pixels.

@@ -3,14 +3,14 @@
 #include "core/admob_helper.h"
 #include "core/game_state.h"
 #include "core/publisher.h"
+#include "core/reward_video.h"
 #include "engine/director.h"
 #include "engine/platform.h"
-#include "engine/saved_values.h"
 
 namespace game::natives {
 
 void myCppFunction() {
-    director().post([] { saved().setBool("V4VC_VideoAdd", true); });
+    director().postSave([] { setVideoRewardDue(true); });
 }
 
 void myInternetMessage() {

@@ -90,10 +90,11 @@ void Director::start(std::shared_ptr<ScheduledCall> call) {
 }
 
 void Director::frame(Micros step) {
+    deliver(saves_);
     if (!loopRuns_ || ended_) return;
     ++frame_;
     step = std::clamp<Micros>(step, 0, longestFrameStep);
-    deliverMessages();
+    deliver(messages_);
     deliverInput();
     advanceDownloads();
     if (!paused_) {
@@ -163,16 +164,19 @@ void Director::draw(Canvas& canvas) {
     canvas.fill({0, 0, 0, static_cast<std::uint8_t>(std::clamp(black, 0.0f, 1.0f) * 255)});
 }
 
-void Director::post(std::function<void()> message) {
+void Director::post(std::function<void()> message) { post(messages_, std::move(message)); }
+void Director::postSave(std::function<void()> message) { post(saves_, std::move(message)); }
+
+void Director::post(Messages& queue, std::function<void()> message) {
     const std::lock_guard lock(messagesLock_);
-    messages_.push_back(std::move(message));
+    queue.push_back(std::move(message));
 }
 
-void Director::deliverMessages() {
-    std::vector<std::function<void()>> messages;
+void Director::deliver(Messages& queue) {
+    Messages messages;
     {
         const std::lock_guard lock(messagesLock_);
-        messages.swap(messages_);
+        messages.swap(queue);
     }
     for (const auto& message : messages) message();
 }

@@ -59,8 +59,10 @@ public:
     void backKey();
     void ignoreInput(bool ignored) { inputIgnored_ = ignored; }  // used while a video covers the game
 
-    // Runs a function at the start of the next frame; may be called from any thread.
+    // Run a function at the start of the next frame; may be called from any thread. postSave is for writing saved
+    // values: its function also runs in the background, while the frame loop stands still.
     void post(std::function<void()> message);
+    void postSave(std::function<void()> message);
 
 private:
     friend class Node;
@@ -83,7 +85,9 @@ private:
         std::erase_if(touched_, [layer](const Touched& each) { return each.layer == layer; });
     }
 
-    void deliverMessages();
+    using Messages = std::vector<std::function<void()>>;
+    void post(Messages& queue, std::function<void()> message);
+    void deliver(Messages& queue);
     void deliverInput();
     void deliver(const Touch& touch);
     void deliverBegan(const Touch& touch);
@@ -100,7 +104,8 @@ private:
     std::vector<std::shared_ptr<ScheduledCall>> calls_;
     std::vector<Touch> touches_;
     std::vector<Touched> touched_;  // the layers that receive the moves and the end of each current touch
-    std::vector<std::function<void()>> messages_;
+    Messages messages_;
+    Messages saves_;
     std::mutex messagesLock_;
     std::uint64_t frame_ = 0;
     bool backKey_ = false;

@@ -65,7 +65,7 @@ void Customers::addCustomer(int number, int total) {
     guest.FoodBoard->scale = 0;
     guest.PatienceBar = guest.FoodBoard->addProgressBar("customer_food_progress1.png", Fill::fromBottom, {23, 99});
     guest.PatienceBar->setPercentage(100);
-    if (state().isLikeTarget) {
+    if (kitchen_.rule.target == TargetKind::Likes) {
         const float top = guest.FoodBoard->size().height / 2 - 28;
         guest.LikeIcon = guest.FoodBoard->addSprite("customer_food_like.png", {24, top});
     }
@@ -174,7 +174,7 @@ void Customers::EnterNewChracter(Customer& gone) {
         return;
     }
     const int queue =
-        kitchen_.orders.customers() + (state().isTimer ? static_cast<int>(kitchen_.orders.bonus.size()) : 0);
+        kitchen_.orders.customers() + (kitchen_.rule.timed() ? static_cast<int>(kitchen_.orders.bonus.size()) : 0);
     if (NextCustomer_ >= queue) return;
     Customer& next = customer(++NextCustomer_);
     next.seat = gone.seat;

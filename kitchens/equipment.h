@@ -12,8 +12,8 @@ struct Equipment {
     explicit Equipment(const KitchenRecord& record);
 
     int NoOfPlate;
-    int NoOfFrayer;         // cookers
-    int GlassMachineValue;  // of the drink machine: also the number of glasses
+    int NoOfFrayer;         // number of cookers, 2 to 4; each one more also makes all of them quicker
+    int GlassMachineValue;  // level of the drink machine, 1 to 3: sets its speed and the number of glasses
     int DecorationNo;       // topping trays that are unlocked
     int sideSlots;          // 0: no side machine yet
 

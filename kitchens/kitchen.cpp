@@ -38,7 +38,7 @@ void clearStageFlags() {
     now.isLevelStart = now.isOneTime = false;
     now.isCustomerAdd_UseDiamond = now.isTimeFinish = now.isGetChance = false;
     now.isOutOfTime_Ch_Close = now.isChance_Close = false;
-    now.isDoubleCoinBoosterActive = now.isCoinDoubleAd = false;
+    now.isDoubleCoinBoosterActive = false;
     now.Ch_StayTime = guestPatience;
     now.Ch_Time = timeBetweenGuests;
 }

@@ -4,7 +4,7 @@
 
 #include "core/machine_sounds.h"
 #include "core/progress.h"
-#include "engine/saved_values.h"
+#include "core/reward_video.h"
 #include "kitchens/kitchen.h"
 #include "popups/all_alert.h"
 #include "popups/board_parts.h"
@@ -14,7 +14,6 @@ namespace {
 
 constexpr char clockCall[] = "StartTimer";
 constexpr char endBoard[] = "end board";
-constexpr char videoWatched[] = "V4VC_VideoAdd";
 constexpr int warningSeconds = 3;
 
 const char* reason(LevelCondition condition) {
@@ -25,14 +24,11 @@ const char* reason(LevelCondition condition) {
     }
 }
 
-bool isOffer(AlertKind kind) { return kind == AddCustomerAlert || kind == AddTimeAlert || kind == ExtraChanceAlert; }
-
 }  // namespace
 
 void StageEnd::begin() {
     TargetValue = currentLevelTarget();
     CustomersLeft = stageCustomers();
-    state().CustomerCount[state().LevelNumber] = stageCustomers();
     LimitValue = kitchen_.rule.timed() ? kitchen_.orders.seconds : stageCustomers();
 }
 
@@ -179,7 +175,7 @@ bool StageEnd::seatsFill() const { return kitchen_.playing() && !stopped(); }
 
 void StageEnd::answerOffers() {
     GameState& answers = state();
-    if (saved().getBool(videoWatched) && !answers.isCoinDoubleAd) takeVideo();
+    if (answers.isVideoForOffer && videoRewardDue()) payVideo();
     if (std::exchange(answers.isCustomerAdd_UseDiamond, false)) addCustomers(3);
     if (std::exchange(answers.isTimeFinish, false)) addSeconds(30);
     if (std::exchange(answers.isGetChance, false)) playOn();
@@ -187,11 +183,11 @@ void StageEnd::answerOffers() {
     if (std::exchange(answers.isChance_Close, false)) CallLevelFail(0);
 }
 
-// A video pays for the offer that is open, and for nothing else.
-void StageEnd::takeVideo() {
-    saved().setBool(videoWatched, false);
+void StageEnd::payVideo() {
     const AlertKind offer = openAlertKind(&kitchen_);
-    if (!isOffer(offer)) return;
+    if (offer == NoAlert) return;  // bought or declined before the video came
+    setVideoRewardDue(false);
+    forgetVideoRequest();
     kitchen_.removeChild(AlertTag);
     if (offer == ExtraChanceAlert) {
         playOn();

@@ -51,7 +51,7 @@ private:
     void openFirstOffer();
     void openFailedBoard();
 
-    void takeVideo();
+    void payVideo();
     void addCustomers(int guests);
     void addSeconds(int seconds);
     void playOn();

@@ -1,9 +1,8 @@
 #include "popups/all_alert.h"
 
-#include "core/stage_rules.h"
+#include "core/reward_video.h"
 #include "engine/audio.h"
 #include "engine/director.h"
-#include "engine/saved_values.h"
 #include "popups/board.h"
 #include "popups/board_parts.h"
 
@@ -16,26 +15,15 @@ std::unique_ptr<AllAlert> AllAlert::create() {
 
 AllAlert::AllAlert(const BoardRecord& record) : Layer(true), kind_(record.kind) {
     TouchStatus(false);
-    SetCommonTarget();
+    forgetVideoRequest();
     addSprites(record);
     open(record);
     content_ = record.make(*this);
     content_->build();
-    everyFrame("checkSchedule", [this] { checkSchedule(); });
+    everyFrame("checkSchedule", [this] { content_->poll(); });
 }
 
 AllAlert::~AllAlert() = default;
-
-void AllAlert::SetCommonTarget() {
-    const StageRule& rule = currentStageRule();
-    GameState& now = state();
-    now.isCoinTarget = rule.target == TargetKind::Coins;
-    now.isPlateTarget = rule.target == TargetKind::Items;
-    now.isLikeTarget = rule.target == TargetKind::Likes;
-    now.isTimer = rule.timed();
-    now.ConditionNo = static_cast<int>(rule.conditions.size());
-    now.isKeyLevel = rule.key;
-}
 
 void AllAlert::addSprites(const BoardRecord& record) {
     addDimmer(this, 200);
@@ -110,7 +98,6 @@ void AllAlert::close() {
 }
 
 void AllAlert::closed() {
-    state().isVideoForLife = false;
     unscheduleAll();
     content_->closed();
     state().AlertNo = NoAlert;
@@ -118,13 +105,6 @@ void AllAlert::closed() {
 
 void AllAlert::leaveFor(const Screens::Maker& screen) {
     if (!openScreen(screen)) remove();
-}
-
-void AllAlert::checkSchedule() {
-    content_->poll();
-    // A finished video that nobody took pays nothing, but while it waits no other can be asked for.
-    const bool hasOwnVideos = kind_ == WatchVideoAlert || kind_ == DailyBonusAlert;
-    if (!hasOwnVideos && saved().getBool("V4VC_VideoAdd")) saved().setBool("V4VC_VideoAdd", false);
 }
 
 AllAlert* openAlert(Node* on, AlertKind kind) {

@@ -23,8 +23,6 @@ public:
 
     AlertKind kind() const { return kind_; }  // stays what it was built as, whatever AlertNo says later
 
-    static void SetCommonTarget();  // the rules of the current stage, into the state
-
     bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override { return true; }  // the back key does nothing while a pop-up is open
 
@@ -50,7 +48,6 @@ private:
     explicit AllAlert(const BoardRecord& record);
     void addSprites(const BoardRecord& record);
     void open(const BoardRecord& record);
-    void checkSchedule();
     void press(const Button& button);
     void closed();
 

@@ -6,12 +6,13 @@
 #include "core/admob_helper.h"
 #include "core/economy.h"
 #include "core/machine_sounds.h"
+#include "core/reward_video.h"
+#include "core/stage_rules.h"
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/reward.h"
-#include "popups/reward_video.h"
 #include "popups/surprise.h"
 
 namespace game {
@@ -45,7 +46,7 @@ bool bonusCoinsAreDue() {
 
 void LevelDoneBoard::build() {
     addLevelTitle(&board_, 570);
-    board_.addSprite(state().isKeyLevel ? "alert_done2_split.png" : "alert_done1_split.png", board_.centre(), 2);
+    board_.addSprite(currentStageRule().key ? "alert_done2_split.png" : "alert_done1_split.png", board_.centre(), 2);
     board_.addSkeleton("alert_done", {252, 141}, 1)->play("animation", true);
     alert_.run(sequence(wait(0.5f), playSound("level_done.mp3")));
 
@@ -65,8 +66,8 @@ void LevelDoneBoard::build() {
 }
 
 void LevelDoneBoard::addReward() {
-    const float rewardX = state().isKeyLevel ? 124 : 155;  // a key stage has its key to the right of both
-    const float coinsX = state().isKeyLevel ? 254 : 322;
+    const float rewardX = currentStageRule().key ? 124 : 155;  // a key stage has its key to the right of both
+    const float coinsX = currentStageRule().key ? 254 : 322;
     board_.addSprite(format("alert_done_coin_%d.png", state().WorldNo), {coinsX, 204}, 2);
     board_.addLabel(format("%d", 2 * state().SubLevelNumber), brownText(27), {rewardX, 160}, 2);
     coins_ = board_.addLabel("", brownText(27), {coinsX, 160}, 2);
@@ -99,16 +100,16 @@ void LevelDoneBoard::showDoubledCoins() {
 
 void LevelDoneBoard::poll() {
     showCoins();  // the last ones may land when the board is up
-    if (doubleCoinButton_ && state().isCoinDoubleAd && saved().getBool("V4VC_VideoAdd")) payVideo();
+    if (doubleCoinButton_ && state().isCoinDoubleAd && videoRewardDue()) payVideo();
 }
 
 void LevelDoneBoard::payVideo() {
     saved().together([] {
-        saved().setBool("V4VC_VideoAdd", false);
+        setVideoRewardDue(false);
         addCoins(state().TotalLocalCoin);
     });
     state().TotalLocalCoin *= 2;
-    state().isCoinDoubleAd = false;
+    forgetVideoRequest();
     doubleCoinButton_->visible = false;
     showDoubledCoins();
 }

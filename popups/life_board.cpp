@@ -1,9 +1,9 @@
 #include "popups/life_board.h"
 
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "engine/saved_values.h"
 #include "popups/board_parts.h"
-#include "popups/reward_video.h"
 
 namespace game {
 namespace {
@@ -48,7 +48,6 @@ void LifeBoard::buyLives() {
         addLife(mostLives);
     });
     state().isLifeAdByDiamond = true;
-    state().isVideoForLife = false;
     alert_.remove();
 }
 

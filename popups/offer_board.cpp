@@ -1,8 +1,8 @@
 #include "popups/offer_board.h"
 
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "popups/board_parts.h"
-#include "popups/reward_video.h"
 
 namespace game {
 namespace {

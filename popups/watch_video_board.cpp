@@ -1,10 +1,10 @@
 #include "popups/watch_video_board.h"
 
+#include "core/reward_video.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "popups/board_parts.h"
 #include "popups/reward_show.h"
-#include "popups/reward_video.h"
 
 namespace game {
 namespace {
@@ -32,8 +32,8 @@ void WatchVideoBoard::build() {
     addBar();
     clockBox_ = board_.addSprite("alert_watch_ad_clock_box.png", {board_.centre().x, 216}, 1);
     clock_ = clockBox_->add(std::make_unique<BoardClock>(purpleText(30), Point{98, 27}, Point{140, 27}));
-    videoButton_ =
-        alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71}, [] { askForVideo(VideoPays::Offer); });
+    videoButton_ = alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71},
+                                    [] { askForVideo(VideoPays::NextOfSeries); });
     showBunch();
     showProgress();
     showPause();
@@ -74,7 +74,7 @@ void WatchVideoBoard::showProgress() {
 
 void WatchVideoBoard::poll() {
     showPause();
-    if (!board_.busy() && !revealed_ && saved().getBool("V4VC_VideoAdd")) reveal();
+    if (!board_.busy() && !revealed_ && videoRewardDue()) reveal();
 }
 
 void WatchVideoBoard::reveal() {
@@ -85,7 +85,7 @@ void WatchVideoBoard::reveal() {
 
 void WatchVideoBoard::goOn() {
     revealed_ = false;
-    saved().setBool("V4VC_VideoAdd", false);  // not before: who closes the app first gets the reward the next time
+    setVideoRewardDue(false);  // not before: who closes the app first gets the reward the next time
     const bool bunchIsDone = RewardAdNo == last;
     barMarker_->setPicture(format("alert_watch_progressBar_%d.png", RewardAdNo + 3));
     barMarker_->visible = !bunchIsDone;

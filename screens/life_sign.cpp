@@ -2,6 +2,7 @@
 
 #include "core/economy.h"
 #include "core/game_state.h"
+#include "core/reward_video.h"
 #include "engine/pictures.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
@@ -30,13 +31,7 @@ LifeSign::LifeSign() {
 
 void LifeSign::bookRewards() {
     GameState& s = state();
-    if (s.isVideoForLife && saved().getBool("V4VC_VideoAdd") && s.AlertNo != DailyBonusAlert) {
-        s.isVideoForLife = false;
-        saved().together([this] {
-            saved().setBool("V4VC_VideoAdd", false);
-            LifeAddAction();
-        });
-    }
+    if (s.isVideoForLife && videoRewardDue()) LifeAddAction();
     if (s.AlertNo != LifeAlert) CalculateTime();  // that board has a clock of its own
     CalculateInfiniteLifeTime();
 }
@@ -47,8 +42,12 @@ void LifeSign::showNewLives() {
 }
 
 void LifeSign::LifeAddAction() {
-    if (savedLives() == mostLives) return;
-    addLife();
+    forgetVideoRequest();
+    if (savedLives() == mostLives) return;  // the half hour was over meanwhile; the reward stays due
+    saved().together([] {
+        setVideoRewardDue(false);
+        addLife();
+    });
     showNewLives();
 }
 

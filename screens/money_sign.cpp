@@ -40,7 +40,7 @@ void MoneySign::bookRewards() {
         showAmount(coins_, coinsShown, 1);
     }
     if (std::exchange(s.isCoinAddFromLevel, false)) showAmount(coins_, coinsShown, delay);
-    if (s.DiamonAddNo > 0 && !s.isVideoForLife) {
+    if (s.DiamonAddNo > 0) {
         addDiamonds(std::exchange(s.DiamonAddNo, 0));
         showAmount(diamonds_, diamondsShown, delay);
         run(sequence(wait(delay), playSound("particle.mp3")));

@@ -7,7 +7,6 @@ namespace game {
 void clearScreenFlags() {
     GameState& s = state();
     s.isLevelFail = false;
-    s.isCoinDoubleAd = false;
     s.isOneTime = false;
     s.isFindNewJob = false;
     s.isSubSelection = false;

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/natives.h"
+#include "core/reward_video.h"
 #include "core/screens.h"
 #include "engine/view.h"
 #include "tests/harness/play.h"
@@ -31,8 +32,6 @@ TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
     EXPECT_FLOAT_EQ(state().minscale, 1.40625);
     EXPECT_EQ(state().WorldNo, 1);
     EXPECT_EQ(state().TotalCoin, 1000);
-    EXPECT_EQ(state().ClaimCount[51], 3);
-    EXPECT_EQ(state().ClaimCount[52], 0);
     EXPECT_EQ(state().FoodCookTime[3], 3);
     EXPECT_TRUE(play.find("loading_bg.png"));
 
@@ -40,6 +39,9 @@ TEST(Launch, StartsOnAnEmptyStoreAndRestsInTheBackground) {
     app.applicationDidEnterBackground();
     EXPECT_FALSE(director().loopRuns());
     EXPECT_TRUE(audio().musicPaused());
+    natives::myCppFunction();  // a video covers the game
+    play.frame();
+    EXPECT_TRUE(videoRewardDue()) << "saved while the game is still in the background";
     app.applicationWillEnterForeground();
     EXPECT_TRUE(director().loopRuns());
     EXPECT_FALSE(audio().musicPaused());
@@ -52,7 +54,7 @@ TEST(Launch, TheActivityEndsTheGameThatRunsAndNoLaterOne) {
     natives::myCppFunction();
     play.open(std::make_unique<Layer>());
     EXPECT_FALSE(director().ended());
-    EXPECT_TRUE(saved().getBool("V4VC_VideoAdd")) << "a watched video waits for the next game";
+    EXPECT_TRUE(videoRewardDue()) << "a watched video waits for the next game";
 
     director().stopLoop();
     natives::endGame();

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/admob_helper.h"
+#include "core/reward_video.h"
 #include "tests/harness/play.h"
 
 namespace game {
@@ -39,10 +40,10 @@ TEST(DesktopActivity, AVideoCoversTheStandingGameAndThenPays) {
         EXPECT_EQ(screen->frames, 0);
         EXPECT_EQ(screen->taps, 0);
         EXPECT_NE(play.find("video_stand_in.png"), nullptr);
-        EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+        EXPECT_FALSE(videoRewardDue());
 
         play.pass(1.1);
-        EXPECT_TRUE(saved().getBool("V4VC_VideoAdd"));
+        EXPECT_TRUE(videoRewardDue());
         EXPECT_EQ(play.find("video_stand_in.png"), nullptr);
         EXPECT_EQ(director().paused(), wasPaused);
         play.tap({500, 300});

@@ -6,6 +6,7 @@
 #include "core/economy.h"
 #include "core/fresh_start.h"
 #include "core/publisher.h"
+#include "core/reward_video.h"
 #include "core/screens.h"
 #include "engine/pictures.h"
 #include "engine/stand_ins/stand_ins.h"
@@ -138,7 +139,7 @@ void Play::back() {
     frame();
 }
 
-void Play::watchVideo() { saved().setBool("V4VC_VideoAdd", true); }
+void Play::watchVideo() { setVideoRewardDue(true); }
 
 Node* Play::find(const std::string& pictureOrText) const {
     return director().scene() ? findIn(*director().scene(), pictureOrText) : nullptr;

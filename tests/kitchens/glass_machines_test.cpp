@@ -79,6 +79,9 @@ TEST_F(GlassMachinesTest, BehindABrokenConditionTheyStandStill) {
     play.pass(10);
     EXPECT_TRUE(allAre(Filling::Empty));
     play.tap({512, 700});
+    play.pass(0.7);
+    play.tap(play.find("alert_customer_add_button2.png"));
+    play.pass(0.3);
     play.watchVideo();
     EXPECT_NEAR(secondsUntil([&] { return allAre(Filling::Running); }), 0.1, twoFrames);
     EXPECT_NEAR(secondsUntil([&] { return allAre(Filling::Full); }), 2.9, twoFrames);

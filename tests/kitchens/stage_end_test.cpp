@@ -1,4 +1,5 @@
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "restaurants/open_restaurants.h"
 #include "tests/kitchens/stage.h"
 
@@ -21,6 +22,9 @@ protected:
         EXPECT_FALSE(kitchen->stage.stopped());
     }
     void watchVideoOnOffer() {
+        play.pass(0.7);
+        tap("alert_customer_add_button2.png");
+        play.pass(0.3);
         play.watchVideo();
         play.pass(0.1);
         EXPECT_EQ(board(), NoAlert);
@@ -187,13 +191,19 @@ TEST_F(StageEnds, TheEndWaitsForAnOpenPopUp) {
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 0.1));
 }
 
-TEST_F(StageEnds, AVideoWithoutAnOfferPaysNothing) {
+TEST_F(StageEnds, AVideoPaysOnlyForTheOfferThatAskedAndStaysDueUntilThen) {
     start(5, 1);
+    play.watchVideo();  // in a game before, which ended too early
     play.pass(5.1);
-    play.watchVideo();
-    play.pass(0.1);
-    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
     EXPECT_EQ(kitchen->stage.LimitValue, 40);
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));
+    play.pass(1);
+    EXPECT_EQ(board(), AddTimeAlert);
+    tap("alert_customer_add_button2.png");
+    play.pass(0.5);
+    EXPECT_EQ(board(), NoAlert);
+    EXPECT_FALSE(videoRewardDue());
+    EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 0);
 }
 
 TEST_F(StageEnds, ASeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {

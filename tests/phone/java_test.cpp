@@ -5,6 +5,7 @@
 #include "core/admob_helper.h"
 #include "core/game_state.h"
 #include "core/publisher.h"
+#include "core/reward_video.h"
 #include "engine/application.h"
 #include "engine/director.h"
 #include "engine/files.h"
@@ -96,10 +97,10 @@ TEST_F(JavaMachine, TheActivitysCallsWaitForTheNextFrame) {
     platform().showMessage = [&](const std::string& title, const std::string& text) { message = title + "|" + text; };
 
     java("rewardAndAd");
-    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_FALSE(videoRewardDue());
     EXPECT_FALSE(state().isAvail);
     director().frame();
-    EXPECT_TRUE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_TRUE(videoRewardDue());
     EXPECT_TRUE(state().isAvail);
 
     java("noAd");

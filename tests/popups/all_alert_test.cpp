@@ -1,5 +1,6 @@
 #include <set>
 
+#include "core/reward_video.h"
 #include "popups/board.h"
 #include "tests/popups/boards.h"
 
@@ -54,26 +55,17 @@ TEST_F(Boards, APopUpThatDoesNotExistIsNotOpened) {
     EXPECT_EQ(state().AlertNo, NoAlert);
 }
 
-TEST_F(Boards, AVideoThatNobodyPaysDoesNotBlockTheNext) {
-    state().TotalLocalCoin = 100;
-    open(AddTimeAlert);
+TEST_F(Boards, AVideoStaysDueUntilItsRewardIsPaid) {
     play.watchVideo();
-    play.frame();
-    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
-    EXPECT_EQ(state().TotalLocalCoin, 100);
+    for (const AlertKind other : {LevelStartAlert, AchievementAlert, AddTimeAlert}) {
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(other);
+        EXPECT_TRUE(videoRewardDue()) << other;
+    }
     tap("alert_customer_add_button2.png");
     play.pass(0.5);
-    EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 1);
-}
-
-TEST_F(Boards, EveryPopUpSetsTheRulesOfTheStageButNotItsKey) {
-    state().LevelNumber = 10;
-    state().SubLevelNumber = 3;
-    openAlert(screen, LevelStartAlert);
-    EXPECT_TRUE(state().isCoinTarget && state().isTimer && state().isKeyLevel);
-    EXPECT_FALSE(state().isPlateTarget || state().isLikeTarget);
-    EXPECT_EQ(state().ConditionNo, 2);
-    EXPECT_FALSE(state().isKeyAnimation);  // only a win earns it
+    EXPECT_TRUE(state().isVideoForOffer);  // the kitchen pays it at once
+    EXPECT_EQ(play.activity->count("loadAdcolony_Reward"), 0);
 }
 
 }  // namespace game

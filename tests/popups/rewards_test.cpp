@@ -1,5 +1,6 @@
 #include "core/countdown.h"
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "core/tasks.h"
 #include "engine/pictures.h"
 #include "engine/text_format.h"
@@ -52,7 +53,7 @@ TEST_F(Boards, LivesAreSoldOnlyWhereOneIsMissing) {
     play.pass(0.5);
     EXPECT_EQ(savedLives(), 5);
     EXPECT_EQ(state().TotalDiamond, 150);
-    EXPECT_FALSE(isOpen() || state().isVideoForLife);
+    EXPECT_FALSE(isOpen());
 }
 
 // Videos
@@ -132,7 +133,7 @@ TEST_F(Presents, AShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
     play.tap(play.find("alert_close.png"));
     play.pass(2);
     EXPECT_TRUE(isOpen());
-    EXPECT_FALSE(saved().getBool("V4VC_VideoAdd"));
+    EXPECT_FALSE(videoRewardDue());
     EXPECT_EQ(state().DiamonAddNo, 52);
     EXPECT_EQ(saved().getInt("VideoAdCount"), 2);
 }

@@ -1,4 +1,5 @@
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "engine/text_format.h"
 #include "tests/popups/boards.h"
 
@@ -37,7 +38,7 @@ TEST_F(Boards, EverySixthWonBoardOffersToDoubleTheCoins) {
     EXPECT_TRUE(play.find("400"));
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 200);  // the win has paid the first 200
     EXPECT_FALSE(play.find("bt_double_coin.png"));
-    EXPECT_FALSE(state().isCoinDoubleAd || saved().getBool("V4VC_VideoAdd"));
+    EXPECT_FALSE(state().isCoinDoubleAd || videoRewardDue());
 
     screen = play.open(std::make_unique<ScreenBelow>());
     open(LevelDoneAlert);

@@ -2,6 +2,7 @@
 
 #include "core/countdown.h"
 #include "core/economy.h"
+#include "core/reward_video.h"
 #include "engine/text_format.h"
 #include "popups/all_alert.h"
 #include "screens/selection_header_btn.h"
@@ -105,25 +106,24 @@ TEST_F(Header, BooksWhatPopUpsHandOver) {
     const int diamonds = state().TotalDiamond;
     state().CoinAddNo = 70;
     state().DiamonAddNo = 3;
-    state().isVideoForLife = true;  // its life comes first
     play.frame();
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 70);
-    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds);
+    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 3);
     EXPECT_FALSE(play.find(format("%d", coins + 70)));
     play.pass(1.1);
     EXPECT_TRUE(play.find(format("%d", coins + 70)));
 
-    play.watchVideo();
-    play.pass(0.1);
-    EXPECT_EQ(savedLives(), 5);  // never more than five
-    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 3);
-    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 70);
-
-    saved().setInt("TotalLife", 2);
     state().isVideoForLife = true;
     play.watchVideo();
     play.pass(0.1);
+    EXPECT_EQ(savedLives(), 5);
+    EXPECT_TRUE(videoRewardDue()) << "nothing to pay: the five lives are complete";
+
+    saved().setInt("TotalLife", 2);
+    state().isVideoForLife = true;
+    play.pass(0.1);
     EXPECT_EQ(savedLives(), 3);
+    EXPECT_FALSE(videoRewardDue());
     EXPECT_TRUE(play.find("3/"));
 }
 
