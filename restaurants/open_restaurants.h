@@ -1,4 +1,4 @@
-// All restaurants that can be played, each with its kitchen and its shop: a new one is a line here.
+// The list of all restaurants with their kitchens and shops.
 #pragma once
 
 #include <vector>
@@ -15,6 +15,6 @@ struct OpenRestaurant {
 };
 
 const std::vector<OpenRestaurant>& openRestaurants();
-void registerKitchens();  // makes them known to the screens and boards that open them
+void registerKitchens();  // enters them into screens()
 
 }  // namespace game

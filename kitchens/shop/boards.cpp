@@ -23,7 +23,7 @@ void addTitle(ShopBoard& board, const ShopItem& item, float size, Point at) {
     board.addLabel(item.name, {.size = size, .outline = 2, .outlineColour = {191, 36, 69}}, at);
 }
 
-// What a machine needs for one filling, at step 1 to 3 of its levels.
+// Seconds that a machine needs to cook or fill, by the step of its level.
 int machineSeconds(const ShopItem& item, int step) {
     const auto& seconds = item.kind == ShopItem::Cooker         ? state().FoodCookTime
                           : item.kind == ShopItem::DrinkMachine ? state().JuiceMakeTime
@@ -64,7 +64,7 @@ std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item
     const int step = stock.step(item);
     const int level = stock.level(item);
 
-    if (item.machine()) {  // a taller board with a second row, for the seconds
+    if (item.machine()) {  // its board is taller and has a second row for the seconds
         board->closeButton = board->addSprite("alert_close.png", {465, 390});
         addTitle(*board, item, item.titleSize, {middle, 400});
         addNumber(board.get(), level, {187, 301});

@@ -1,5 +1,5 @@
-// The boards of a kitchenware shop: what an upgrade brings and costs, what is missing for it, what an item earns at its
-// top, and when a locked one opens. A board is made when it is opened, so it always tells how things stand.
+// The boards of a kitchenware shop. They show what an upgrade costs and improves, how many coins are missing, what an
+// item earns at its top level, and when a locked item opens.
 #pragma once
 
 #include <memory>
@@ -15,7 +15,7 @@ public:
     using Sprite::Sprite;
 
     Sprite* closeButton = nullptr;
-    Sprite* upgradeButton = nullptr;  // none where nothing can be bought
+    Sprite* upgradeButton = nullptr;  // null on boards that sell nothing
 };
 
 std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item);

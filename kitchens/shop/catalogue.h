@@ -1,5 +1,5 @@
-// What a kitchenware shop sells: one record for each restaurant. What is bought raises a saved level, which the
-// restaurant's kitchen reads when it is built.
+// The goods of a restaurant's kitchenware shop. A purchase raises a saved level, which the restaurant's kitchen reads
+// when it is created.
 #pragma once
 
 #include <array>
@@ -11,8 +11,8 @@
 
 namespace game {
 
-// The coins for one serving, as the boards tell them: now and after the upgrade, at the first and at the second level,
-// and at the top. They usually are the kitchen's own, each step following from the one before.
+// The coins per serving that the shop's boards show for an ingredient: before and after the first upgrade, before and
+// after the second one, and at the top level. A few differ from what the kitchen pays.
 struct ShownCoins {
     std::array<std::array<int, 2>, 2> nowAndNext{};
     int top = 0;
@@ -28,16 +28,16 @@ struct ShopItem {
 
     Kind kind;
     std::string name;
-    std::string level;          // its saved value, without the restaurant's name
-    std::array<int, 2> prices;  // of the two levels above the first, which is 2 of plates and cookers
+    std::string level;          // saved key of its level, without the restaurant's name
+    std::array<int, 2> prices;  // of the first and the second upgrade
     ShownCoins coins;
     Point place;                         // on the shelves
-    Point badge;                         // on its picture
-    std::array<int, 2> recommendedFrom;  // the open level from which its first and its second upgrade are recommended
-    int lock = 0;                        // 0: always open
-    Point box{};                         // stands in its place while it is locked
+    Point badge;                         // position of the "recommended" badge on its picture
+    std::array<int, 2> recommendedFrom;  // levels of the restaurant from which the two upgrades are recommended
+    int lock = 0;                        // index into lockLevels, from 1; 0: never locked
+    Point box{};                         // position of the box that is shown while it is locked
     float titleSize = 35;
-    float topTitleSize = titleSize;  // on the board that tells of its top level
+    float topTitleSize = titleSize;  // on the board for the top level
 
     bool machine() const { return kind == Cooker || kind == DrinkMachine || kind == SideMachine; }
     int firstLevel() const { return kind == Plates || kind == Cooker ? 2 : 1; }
@@ -46,11 +46,13 @@ struct ShopItem {
 
 struct ShopCatalogue {
     int kitchenNo;
-    std::vector<int> lockLevels;  // the open level at which lock 1, 2... opens; the last is the side machine's
-    int sideMachineFrom = 0;      // the open level at which it is given; 0: with its lock
-    bool pointer;                 // a hand shows the way to the first drink machine
-    std::vector<ShopItem> items;  // in the order of their pictures' numbers
-    // What is too dear when the player comes in can't be bought in that visit, not with diamonds either.
+    std::vector<int>
+        lockLevels;           // levels of the restaurant at which locks 1, 2... open; the last is the side machine's
+    int sideMachineFrom = 0;  // level at which the player gets the side machine for free; 0: when its lock opens
+    bool pointer;             // a hand points at the drink machine until the first one is bought
+    std::vector<ShopItem> items;  // in the order of the numbers in their picture names
+    // Items that the player can't afford when entering the shop can't be bought during that visit, not even with
+    // diamonds.
     bool onlyAffordableAtEntry = false;
 };
 

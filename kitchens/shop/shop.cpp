@@ -40,7 +40,7 @@ void KitchenwareShop::addSprites() {
     dimmer_->visible = false;
 
     pointer_ = addSprite(format("world_%d_indication.png", state().WorldNo), onScreen(512, 384), 3);
-    pointer_->scale = state().minscale;  // like the shelves, whose machine it points at
+    pointer_->scale = state().minscale;  // the shelves have the same scale
     pointer_->visible = stock_.pointsAtDrinkMachine();
     showMoney();
 }

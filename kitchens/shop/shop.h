@@ -1,5 +1,5 @@
-// The kitchenware shop: shelves of things that make a restaurant's kitchen faster or its dishes dearer. Opened from the
-// level screen and from the boards before and after a stage; each restaurant brings its own catalogue.
+// The kitchenware shop of a restaurant. It sells upgrades that make the kitchen faster or its dishes more expensive.
+// The level screen, the start board and the failed board open it.
 #pragma once
 
 #include <functional>
@@ -25,7 +25,7 @@ private:
         const ShopItem* item;
         Sprite* picture = nullptr;
         Sprite* badge = nullptr;
-        Sprite* box = nullptr;  // none for what is always open
+        Sprite* box = nullptr;  // null if the item is never locked
         Label* price = nullptr;
     };
 
@@ -45,7 +45,7 @@ private:
     void press(Node* button, std::function<void()> then);
     void UpgradeAction(const Shelf& shelf);
     void showUpgrade(const Shelf& shelf);
-    void quietFor(float seconds) { run(wait(seconds)); }  // a busy shop takes no taps
+    void quietFor(float seconds) { run(wait(seconds)); }  // the shop ignores taps while an action runs on it
 
     Stock stock_;
     std::vector<Shelf> shelves_;
@@ -54,7 +54,7 @@ private:
     Sprite* pointer_ = nullptr;
     Label* coins_ = nullptr;
     Label* diamonds_ = nullptr;
-    ShopBoard* board_ = nullptr;  // the one that is open
+    ShopBoard* board_ = nullptr;  // the open board, or null
     std::function<void()> onUpgrade_;
 };
 

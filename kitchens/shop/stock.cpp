@@ -12,7 +12,7 @@ namespace game {
 namespace {
 
 constexpr int coinsPerDiamond = 5;
-constexpr int pointerLevel = 3;  // the level at which the player is sent here for the first time
+constexpr int pointerLevel = 3;  // at this level the start board sends the player to the shop for the first time
 
 }  // namespace
 

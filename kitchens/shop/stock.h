@@ -1,5 +1,5 @@
-// The goods of one shop as they stand: which are locked, at which level each is, what the next one costs, and the
-// purchase itself. The shop's screen and its boards show what they learn here.
+// The state of a shop's goods: which are locked, their levels and prices, and the purchase itself. The shop's screen
+// and boards read it.
 #pragma once
 
 #include <set>
@@ -9,33 +9,34 @@
 
 namespace game {
 
-// All the coins that the world has, up to the price, and a diamond for each five coins that are missing.
+// How a price is paid: with the coins of the current world and, if they are not enough, one diamond for every five
+// missing coins.
 struct Payment {
     int coins;
     int diamonds;
-    bool inCoins;  // the coins alone suffice
+    bool inCoins;  // no diamonds are needed
     bool possible;
 };
 Payment paymentOf(int price);
 
 class Stock {
 public:
-    explicit Stock(const ShopCatalogue& catalogue);  // as the player enters
+    explicit Stock(const ShopCatalogue& catalogue);
 
     const std::vector<ShopItem>& items() const { return catalogue_.items; }
-    int lockLevel(const ShopItem& item) const;  // the open level from which it is for sale
+    int lockLevel(const ShopItem& item) const;  // level of the restaurant from which it is for sale
     bool locked(const ShopItem& item) const { return openLevel() < lockLevel(item); }
     int level(const ShopItem& item) const;
-    int step(const ShopItem& item) const;                                          // 1 at its first level, 3 at its top
-    bool tooDear(const ShopItem& item) const { return tooDear_.contains(&item); }  // for this visit
+    int step(const ShopItem& item) const;                                          // 1 to 3; 3 is the top level
+    bool tooDear(const ShopItem& item) const { return tooDear_.contains(&item); }  // see onlyAffordableAtEntry
     bool atTop(const ShopItem& item) const { return level(item) == item.topLevel(); }
-    int price(const ShopItem& item) const;  // of the next level; 0 at the top
+    int price(const ShopItem& item) const;  // of the next upgrade; 0 at the top level
     std::string picture(const ShopItem& item) const;
     bool recommended(const ShopItem& item) const;
-    bool pointsAtDrinkMachine() const;  // only while it can be bought with coins, so that nobody is held here
+    bool pointsAtDrinkMachine() const;  // false if the coins are not enough, because the player couldn't leave
 
-    void giveSideMachine();  // once its level is open
-    bool reveal(int lock);   // true the first time that an open lock is seen
+    void giveSideMachine();  // for free, if the player has reached its level
+    bool reveal(int lock);   // returns true only once: when the player first sees that the lock is open
     void buy(const ShopItem& item);
 
 private:

@@ -9,7 +9,7 @@ using enum ShopItem::Kind;
 
 struct Shelf {
     ShopItem::Kind kind;
-    std::string level;  // empty: of the restaurant's next ingredient
+    std::string level;  // saved key; empty: the key of the restaurant's next ingredient
     Point badge;
     std::array<int, 2> recommendedFrom;
     int lock = 0;

@@ -8,7 +8,7 @@
 namespace game {
 namespace {
 
-// The best cola machine shakes while it works.
+// The cola machine. The best one shakes while it works.
 class ShakingMachine final : public SpoutMachine {
 public:
     using SpoutMachine::SpoutMachine;
@@ -42,7 +42,7 @@ public:
         if (food & Topping1) layers.push_back("bu_ready_deco_1");
         if (food & Topping2) layers.push_back("bu_ready_deco_2");
         if (food & Topping3) layers.push_back(format("bu_ready_deco_3_%d", equipment_.level(Topping3)));
-        const int height = std::min(std::popcount(food), 3);  // the top bun rises with what lies under it
+        const int height = std::min(std::popcount(food), 3);  // the top bun lies higher on more ingredients
         layers.push_back(format("bu_ready_top_%d_%d", height, equipment_.level(Base)));
         return layers;
     }

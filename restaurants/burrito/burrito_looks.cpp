@@ -12,7 +12,7 @@ public:
 
     Attachments rawTray() const override { return rawPieces({7, 7, 8}); }
 
-    // An open tortilla with its fillings, which comes out rolled up.
+    // The cooker shows an open tortilla with its fillings; the finished burrito is rolled up.
     Attachments cooker(Cooking state, int) const override {
         if (state == Cooking::Free) return {};
         const std::string piece = format("br_cook_%d_", equipment_.level(Main));

@@ -12,7 +12,7 @@ public:
 
     Attachments rawTray() const override { return rawPieces({4, 5, 9}); }
 
-    // The raw steak stays below the done one, and that below the burnt one.
+    // The raw steak remains visible below the finished one, and that below the burnt one.
     Attachments cooker(Cooking state, int) const override {
         if (state == Cooking::Free) return {};
         const std::string steak = format("cs_cook_%d_", equipment_.level(Main));

@@ -6,7 +6,7 @@
 namespace game {
 namespace {
 
-// Juice pours into a jar, which fills while it does.
+// The juice machine: juice pours into a jar, which fills up.
 class Juicer final : public MachineLook {
 public:
     Juicer(Kitchen& kitchen, int level)

@@ -6,8 +6,8 @@
 namespace game {
 namespace {
 
-// A glass stands between the machine's back and its front; the milkshake pours into it and is gone when the glasses
-// come out.
+// The milkshake machine. A glass between its back and its front fills up; it is empty again when the finished glasses
+// appear.
 class MilkshakeMachine final : public MachineLook {
 public:
     MilkshakeMachine(Kitchen& kitchen, int level)

@@ -30,7 +30,7 @@ const KitchenRecord& Hotdog::record() {
         .cookers =
             {{{{117, 60}, 53}, {{257, 60}, 53}, {{139, 180}, 52, Fit::even, 0.9f}, {{270, 180}, 52, Fit::even, 0.9f}}},
         .smoke = {40, 0.8f},
-        .fire = {40, 0},  // none on a grill
+        .fire = {40, 0},  // size 0: no fire on a grill
         .burntPicture = "ho_tikki_burn%d.png",
         .barePicture = "ho_ready_n%d.png",
         .dustbin = {{638, 44}, 50, Fit::even},

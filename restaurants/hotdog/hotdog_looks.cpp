@@ -6,7 +6,7 @@
 namespace game {
 namespace {
 
-// The cup under the spout fills while steam rises from it; the lights of the best machine blink.
+// The coffee machine: the cup under the spout fills and steams. The lights of the best machine blink.
 class CoffeeMaker final : public MachineLook {
 public:
     CoffeeMaker(Kitchen& kitchen, int level, int coffee)
@@ -72,7 +72,7 @@ public:
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
         const int level = equipment_.sideSlots;
-        Attachments frying{"ho_tap_oil"};  // the basket is full of oil and fries while it works
+        Attachments frying{"ho_tap_oil"};  // while it works, the basket shows oil and fries
         add(frying, halves("ho_tap_food_", 6));
         return std::make_unique<MovingMachine>(
             kitchen, Place{{78, 27}, 51, Fit::even}, Point{80, 38},

@@ -16,7 +16,7 @@ const ShopCatalogue catalogue{
         {DrinkMachine, "Coffee Maker", "GlassMachineValue", {800, 1600}, {}, {754, 590}, {100, 116}, {3, 12}},
         {Earning, "Hotdog Bun", "BunValue", {2100, 4200}, {7, 9, 11}, {159, 350}, {99, 112}, {8, 18}},
         {Earning, "Sausage", "TikkiValue", {2100, 4200}, {7, 9, 11}, {399, 330}, {102, 108}, {9, 19}},
-        // The two toppings tell more than the kitchen pays, but for their top.
+        // Below their top level, the two toppings show more coins than the kitchen pays.
         {Earning, "Lettuce", "LettuceValue", {1900, 3800}, {{9, 11}, {11, 13}, 10}, {634, 332}, {96, 104}, {10, 21}, 1, {634, 372}},
         {Earning, "Coffee", "NoOfGlassUpgade", {1300, 2600}, {11, 15, 19}, {869, 347}, {101, 108}, {6, 13}},
         {Earning, "Musturd Sauce", "SauceValue", {2900, 5800}, {{11, 13}, {13, 15}, 12}, {281, 112}, {102, 104}, {11, 22}, 2, {281, 152}},

@@ -6,7 +6,7 @@
 namespace game {
 namespace {
 
-// Juice swirls between the dispenser's back and its front, and stays when the glasses are full.
+// The drink dispenser. Juice swirls between its back and its front while it runs.
 class Dispenser final : public MachineLook {
 public:
     Dispenser(Kitchen& kitchen, int level)
@@ -34,7 +34,7 @@ private:
     Sprite* front_;
 };
 
-// An ear of corn slides to and fro on the griller and browns.
+// The side machine: an ear of corn rolls on the griller and turns brown.
 class Griller final : public PictureMachine {
 public:
     Griller(Kitchen& kitchen, Sprite* griller)

@@ -17,7 +17,7 @@ public:
         return layers;
     }
 
-    // The batter drips and bubbles until it is done; what it turns into lies on it.
+    // The batter drips and bubbles until it is done; the finished or burnt pancake is drawn over it.
     Attachments cooker(Cooking state, int) const override {
         if (state == Cooking::Free) return {};
         Attachments layers{format("pc_cook_%d_1", equipment_.level(Main))};
@@ -35,7 +35,7 @@ public:
         return layers;
     }
 
-    // The wine runs from the tap of the barrel behind the glass.
+    // The wine pours from the tap of the barrel behind the glass.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* glass, int) const override {
         auto look = std::make_unique<FigureMachine>(glass, Point{5, 40});
         look->streams = {addStream(kitchen, "red_juice.plist", glass, 410)};

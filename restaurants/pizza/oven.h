@@ -1,4 +1,4 @@
-// One place of the pizza oven: the raw pizza browns while it bakes, and its toppings can be seen at all times.
+// The picture of one place in the pizza oven. The pizza turns brown while it bakes; its toppings stay visible.
 #pragma once
 
 #include "engine/pictures.h"
@@ -6,7 +6,7 @@
 
 namespace game {
 
-// "tp_ready" and the like, with the toppings and their levels.
+// The name of a pizza's picture: `kind` ("tp_ready") followed by its toppings and their levels.
 std::string pizzaPicture(const Equipment& equipment, const std::string& kind, Food pizza);
 
 class Oven final : public CookerLook {
@@ -23,7 +23,7 @@ private:
     Kitchen& kitchen_;
     Sprite* pizza_;
     Sprite* baked_;
-    Particles* steam_;  // of a burnt pizza
+    Particles* steam_;  // rises from a burnt pizza
 };
 
 }  // namespace game

@@ -11,7 +11,7 @@ constexpr Food meat = Topping2;
 
 std::unique_ptr<DishLine> pizzaLine(Kitchen& kitchen) { return std::make_unique<PizzaLine>(kitchen); }
 
-// A pizza is topped before it is baked, so its lessons go another way; drink and side item are taught as everywhere.
+// A pizza is topped before it is baked, so its tutorial has its own steps. Drink and side item use the usual ones.
 std::vector<HintStep> pizzaHints() {
     using enum Moment;
     using enum HintShows;
@@ -56,7 +56,7 @@ const KitchenRecord& Pizza::record() {
                      {{279, 50}, 1, Fit::even, 0.5f},
                      {{103, 157}, 3, Fit::even, 0.5f},
                      {{265, 157}, 3, Fit::even, 0.5f}}},
-        .burntPicture = "",  // depends on the toppings
+        .burntPicture = "",  // PizzaLine::burntPicture names it after the toppings
         .burntSize = 0.6f,
         .dustbin = {{853, 40}, 50, Fit::even},
         .DustbinSpot = {853, 40},

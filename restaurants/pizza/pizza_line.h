@@ -1,5 +1,5 @@
-// Where pizzas are made, the other way round than all other dishes: raw bread goes onto a plate and is topped there, a
-// tap on the plate puts it into an oven, and a tap on the oven serves it.
+// The dish line of the pizza restaurant. Other dishes are cooked and then topped; a pizza is topped on a plate first, a
+// tap on the plate moves it into an oven, and a tap on the oven serves it.
 #pragma once
 
 #include "kitchens/dish_line.h"

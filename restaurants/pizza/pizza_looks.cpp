@@ -37,7 +37,8 @@ public:
 
     std::string cookerBoard() const override { return "fryer_1_1.png"; }
 
-    // The body's front lies over the lower pizzas and under the upper two, so it must be there before them.
+    // A part of the oven's front has the same z-order as the upper two pizzas. It has to be drawn below them, so it is
+    // added before them, together with the first pizza.
     std::unique_ptr<CookerLook> makeCooker(Kitchen& kitchen, Node* body, int number) const override {
         if (number == 1) {
             body->addSprite(kitchen.own("fryer_1_2.png"), body->centre(), 2);

@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Pizza_Upgrade::createScene() {
-    // name, prices, place, coins for one, which are more than the kitchen pays
+    // name, prices, place, coins per serving; they are more than the kitchen pays
     static const ShopCatalogue catalogue =
         usualShop(9,
                   {{"Plate", {1400, 2800}, {281, 592}, {}, 32, 35},

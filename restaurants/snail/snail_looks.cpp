@@ -19,7 +19,7 @@ public:
         return batch;
     }
 
-    // The best garlic parsley is two things: the butter, and what lies on it.
+    // The best garlic parsley has two attachments: the butter and the herbs on it.
     Attachments plate(Food food) const override {
         Attachments layers = Looks::plate(food);
         if (food & Topping2 && equipment_.level(Topping2) == 3) {
@@ -36,7 +36,7 @@ public:
         return layers;
     }
 
-    // The coffee maker behind the cups is one piece of furniture; each cup has its own stream from it.
+    // The coffee maker behind the cups is a single picture; each cup has its own stream of coffee.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* cup, int number) const override {
         auto look = Looks::glassMachine(kitchen, cup, number);
         look->streams = {addStream(kitchen, "CoffeeParticle.plist", cup, 123)};

@@ -32,7 +32,7 @@ public:
         return layers;
     }
 
-    // A dispenser behind each glass, from which the beer runs.
+    // Behind each glass stands a dispenser from which the beer pours.
     std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton*, int number) const override {
         static const std::array<Place, 3> places{{{{967, 255}, 54}, {{936, 330}, 53}, {{911, 397}, 52}}};
         Sprite* dispenser = kitchen.addPicture(kitchen.own("drink_machine_1.png"), places.at(number - 1));

@@ -22,7 +22,7 @@ const KitchenRecord& SteakTartare::record() {
         .cookerBoard = {{332, 296}, 51},
         .cookers =
             {{{{103, 55}, 53}, {{239, 55}, 53}, {{120, 164}, 52, Fit::even, 0.9f}, {{246, 164}, 52, Fit::even, 0.9f}}},
-        .steam = {},  // nothing rises from a chopping board
+        .steam = {},  // no steam from a chopping board
         .smoke = {},
         .fire = {},
         .burntPicture = "se_SteakTartare_burn%d.png",

@@ -6,7 +6,7 @@
 namespace game {
 namespace {
 
-// The salad whirls in it while it runs.
+// The side machine: salad whirls in it while it runs.
 class Chopper final : public MovingMachine {
 public:
     Chopper(Kitchen& kitchen, const Looks::Attachments& always, Looks::Attachments cuts)
@@ -32,7 +32,7 @@ public:
 
     Attachments rawTray() const override { return rawPieces({2, 2, 4}); }
 
-    // Knives lie to the right and to the left in turn.
+    // The knife lies on the right or the left side of the board, depending on the board's number.
     Attachments cooker(Cooking state, int number) const override {
         if (state == Cooking::Free) return {};
         const std::string meat = format("se_cook_%d_", equipment_.level(Main));

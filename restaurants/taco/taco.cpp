@@ -33,7 +33,7 @@ const KitchenRecord& Taco::record() {
         .cookers =
             {{{{100, 38}, 53}, {{236, 43}, 53}, {{112, 156}, 52, Fit::even, 0.9f}, {{240, 156}, 52, Fit::even, 0.9f}}},
         .steam = {80, 0.8f},
-        .fire = {80, 0},  // none
+        .fire = {80, 0},  // size 0: no fire
         .burntPicture = "ta_beef_burn%d.png",
         .barePicture = "ta_ready_n%d.png",
         .dustbin = {{200, 74}, 50, Fit::even},

@@ -1,4 +1,4 @@
-// The seventh restaurant: tacos with sea food (saved keys and pictures call it beef) and two dips, tomato soup, and
+// The seventh restaurant: tacos with seafood (saved keys and pictures call it beef) and two dips, tomato soup, and
 // later arroz con leche.
 #pragma once
 

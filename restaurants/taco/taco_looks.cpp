@@ -31,7 +31,7 @@ public:
         Attachments layers = Looks::cooker(state, number);
         if (state != Cooking::Raw) return layers;
         const int level = equipment_.level(Main);
-        for (int piece = 4; piece <= (level == 1 ? 6 : 7); ++piece) {  // more of it, until it has cooked down
+        for (int piece = 4; piece <= (level == 1 ? 6 : 7); ++piece) {  // more pieces while it is raw
             layers.push_back(format("ta_cook_%d_%d", level, piece));
         }
         return layers;

@@ -16,7 +16,7 @@ const ShopCatalogue catalogue{
         {DrinkMachine, "Soup Pan", "GlassMachineValue", {800, 1600}, {}, {754, 570}, {100, 116}, {3, 12}},
         {Earning, "Corn Tortilla", "TacoValue", {2100, 4200}, {7, 9, 11}, {159, 353}, {99, 112}, {8, 18}},
         {Earning, "Sea Food", "BeefValue", {2100, 4200}, {7, 9, 11}, {399, 352}, {102, 108}, {9, 19}},
-        // The two toppings tell more than the kitchen pays.
+        // The two toppings show more coins than the kitchen pays.
         {Earning, "Chilli Tomato Dip", "RedChutnyValue", {1900, 3800}, {9, 11, 13}, {634, 349}, {96, 104}, {10, 21}, 1, {634, 389}},
         {Earning, "Tomato Soup", "NoOfGlassUpgade", {1300, 2600}, {11, 15, 19}, {869, 347}, {101, 108}, {6, 13}},
         {Earning, "Green Salsa", "GreenChutnyValue", {2900, 5800}, {11, 13, 15}, {281, 123}, {102, 104}, {11, 22}, 2, {281, 163}},

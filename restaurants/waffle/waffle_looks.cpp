@@ -13,13 +13,13 @@ public:
     Attachments plate(Food food) const override {
         if (food == Nothing) return {};
         Attachments layers{"wa_ready_cook"};
-        if (food & Topping1) layers.push_back("wa_ready_deco_1");  // syrup runs under its art
+        if (food & Topping1) layers.push_back("wa_ready_deco_1");  // drawn below the syrup's own attachment
         if (food & Topping2) layers.push_back("wa_ready_deco_2");
         add(layers, toppings("wa_ready_deco_", food));
         return layers;
     }
 
-    // The maker is closed while it bakes, and its lamps go round.
+    // The waffle maker is closed and its lamps blink while it bakes.
     Attachments cooker(Cooking state, int number) const override {
         Attachments layers = Looks::cooker(state, number);
         layers.push_back(state == Cooking::Raw ? format("wa_cook_machine_2_%d", equipment_.NoOfFrayer - 1)
