@@ -9,7 +9,7 @@
 namespace game {
 namespace {
 
-std::string coinsKey() { return format("WorldTotalCoin%d", state().WorldNo); }
+std::string coinsKey(int world) { return format("WorldTotalCoin%d", world); }
 
 void setLives(int lives) {
     saved().setInt("TotalLife", std::clamp(lives, 0, mostLives));
@@ -20,7 +20,8 @@ int infiniteLifeMinutes() { return saved().getIntWithin("LifeTimeValue", 0, 24 *
 
 }  // namespace
 
-void addCoins(int amount) { state().TotalCoin = saved().addInt(coinsKey(), amount); }
+void addCoins(int amount) { state().TotalCoin = saved().addInt(coinsKey(state().WorldNo), amount); }
+int coinsOfWorld(int world) { return saved().getCount(coinsKey(world)); }
 void addDiamonds(int amount) { state().TotalDiamond = saved().addInt("TotalDiamond", amount); }
 
 void addLife(int lives) { setLives(savedLives() + lives); }
@@ -41,7 +42,7 @@ void takeLife() {
 
 void loadEconomy() {
     state().TotalDiamond = saved().getCount("TotalDiamond");
-    state().TotalCoin = saved().getCount(coinsKey());
+    state().TotalCoin = coinsOfWorld(state().WorldNo);
     state().TotalLife = savedLives();
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/progress.h"
 #include "core/tasks.h"
+#include "engine/text_format.h"
 #include "kitchens/kitchen.h"
 
 namespace game {
@@ -100,6 +101,7 @@ void Serving::CoinAction(Customer& customer) {
     coin->scale.x = full;
     const auto fly = [this, coin, &customer] {
         Particles* sparks = kitchen_.addParticles("CoinMoveParticle.plist", coin->position, 50);
+        sparks->setPicture(format("coin_particle_%d.png", state().WorldNo));
         sparks->scale.y = -1;
         sparks->run(sequence(moveTo(0.2f, onScreen(512, 800)), call([this, sparks, &customer] {
                                  sparks->remove();

@@ -115,7 +115,8 @@ void DailyBonusBoard::claim() {
     doneButton_->visible = true;
     closeNotes();
     showTrack();
-    if (present.kind == Reward::Kind::Coins) sparkle("coin_particle.png", onScreen(490, 735));
+    if (present.kind == Reward::Kind::Coins)
+        sparkle(format("coin_particle_%d.png", state().WorldNo), onScreen(490, 735));
     if (present.kind == Reward::Kind::Diamonds || BonusDay == lastDay)
         sparkle("diamond_particle.png", onScreen(656, 735));
 }

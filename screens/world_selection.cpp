@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "core/admob_helper.h"
+#include "core/economy.h"
 #include "core/music.h"
 #include "core/progress.h"
 #include "core/screens.h"
@@ -69,21 +70,29 @@ void World_Selection::addWorld(int world) {
         format("world_%d.png", world), onScreen(1024 * (world - 1) + 512, 415), [this, world] { touchbtn1(world); },
         world);
     w.button->scale = state().minscale;
-    addKeyBar(world);
+    const bool open = world == 1 || worldKeys(world - 1) >= keysOfWorld;
+    addKeyBar(world, {open ? 145.0f : 300.0f, -50});
+    if (open) addPurse(world, {455, -50});
     if (world == 1) return;
     w.lock = w.button->addSprite(format("world_%d_1.png", world), w.button->centre());
-    w.lock->visible = worldKeys(world - 1) < keysOfWorld;
+    w.lock->visible = !open;
     w.downloadBadge = w.button->addSprite("world_selection_download.png", w.button->centre());
     w.downloadBadge->visible = !w.lock->visible && !worldIsHere(world);
 }
 
-void World_Selection::addKeyBar(int world) {
+void World_Selection::addKeyBar(int world, Point at) {
     const int keys = worldKeys(world);
-    Sprite* bar = worlds_.at(world).button->addSprite("world_progressbar.png", {300, -50});
+    Sprite* bar = worlds_.at(world).button->addSprite("world_progressbar.png", at);
     bar->addProgressBar("world_progressbar_1.png", Fill::fromLeft, bar->centre())
         ->setPercentage(keys * 100 / keysOfWorld);
     bar->addSprite("world_key.png", {44, bar->centre().y})->scale = 0.7f;
     bar->addLabel(format("%d/%d", keys, keysOfWorld), brownText(28), {150, 50});
+}
+
+void World_Selection::addPurse(int world, Point at) {
+    Sprite* purse = worlds_.at(world).button->addSprite("world_progressbar.png", at);
+    purse->addSprite(format("coin_%d.png", world), {44, purse->centre().y});
+    purse->addLabel(format("%d", coinsOfWorld(world)), brownText(28), {165, 50});
 }
 
 void World_Selection::checkSchedule() {

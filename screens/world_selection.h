@@ -25,7 +25,8 @@ private:
 
     void addSprites();
     void addWorld(int world);
-    void addKeyBar(int world);
+    void addKeyBar(int world, Point at);
+    void addPurse(int world, Point at);  // the coins that can be spent in this world alone
 
     void checkSchedule();
     void touchbtn1(int world);

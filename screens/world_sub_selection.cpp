@@ -169,17 +169,17 @@ void World_SubSelection::flyRewards() {
     s.isDiamondAddFromLevel = true;
 
     TouchStatus(false);
-    addFlight("CoinMoveParticle.plist", onScreen(450, 700));
-    addFlight("CoinMoveParticle.plist", onScreen(606, 700))->setPicture("diamond_particle.png");
+    addFlight(format("coin_particle_%d.png", s.WorldNo), onScreen(450, 700));
+    addFlight("diamond_particle.png", onScreen(606, 700));
     if (s.isKeyAnimation) flyKey();
     run(sequence(wait(flightSeconds), call([this] { rewardsHaveLanded(); }), wait(admiredSeconds),
                  call([this] { TouchStatus(true); })));
 }
 
-Particles* World_SubSelection::addFlight(const std::string& file, Point to) {
-    Particles* swarm = addParticles(file, onScreen(512, 20), rewardsZ);
+void World_SubSelection::addFlight(const std::string& picture, Point to) {
+    Particles* swarm = addParticles("CoinMoveParticle.plist", onScreen(512, 20), rewardsZ);
+    swarm->setPicture(picture);
     swarm->run(sequence(moveTo(flightSeconds, to), hide()));
-    return swarm;
 }
 
 void World_SubSelection::flyKey() {

@@ -32,7 +32,7 @@ private:
     void checkSchedule();
     bool openTaskHint();
     void flyRewards();
-    Particles* addFlight(const std::string& file, Point to);
+    void addFlight(const std::string& picture, Point to);
     void flyKey();
     void rewardsHaveLanded();
     bool restaurantDone() const;  // and the player has not been told yet
