@@ -84,7 +84,7 @@ bool AllAlert::onTouchesBegan(Point at) {
 
 void AllAlert::press(const Button& button) {
     answering_ = true;
-    director().resume();  // under some boards it is paused, and the answer needs time to pass
+    director().resume();  // some boards pause the game, but the button's animation needs the clock
     audio().play("button.mp3");
     button.sprite->run(sequence(squash(button.sprite->scale), call([this, act = button.act] {
                                     answering_ = false;

@@ -1,6 +1,5 @@
-// Every pop-up of the game. The opener writes the kind into AlertNo, creates the layer and adds it to itself at
-// AlertZOrder with AlertTag; openAlert does the three in one. The frame (dimmer, board, opening and closing, buttons)
-// is here; what is on the board and what it does is one small Board for each kind, found by its row in boards.cpp.
+// The layer of every pop-up: dimmer, board, buttons, opening and closing. openAlert() opens one. What a certain kind of
+// pop-up shows and does is in its own Board class; boards.cpp lists the kinds.
 #pragma once
 
 #include <functional>
@@ -18,26 +17,28 @@ struct BoardRecord;
 
 class AllAlert final : public Layer {
 public:
-    static std::unique_ptr<AllAlert> create();  // of the kind in AlertNo; null when there is no such pop-up
+    static std::unique_ptr<AllAlert> create();  // a pop-up of the kind in state().AlertNo; null for an unknown kind
     ~AllAlert() override;
 
-    AlertKind kind() const { return kind_; }  // stays what it was built as, whatever AlertNo says later
+    AlertKind kind() const { return kind_; }  // state().AlertNo may already name another pop-up
 
     bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override { return true; }  // the back key does nothing while a pop-up is open
 
-    // For the boards. A button squashes when it is tapped and acts when that ends, and until then no other answers.
-    // It is off while it is hidden, moving, tagged `usedTag` or not at full opacity.
+    // The following functions are for the Board classes. A tapped button plays a short animation and then calls `act`;
+    // during the animation all buttons are disabled. A button is also disabled while it is hidden, moving, partly
+    // transparent or tagged `usedTag`.
     static constexpr int usedTag = 10;
     using Act = std::function<void()>;
     Sprite* addButton(const std::string& file, Point at, Act act);  // on the board
     Sprite* addButton(Node* on, const std::string& file, Point at, Act act, int zOrder = 0);
-    void answerOnly(const Node* part) { onlyPart_ = part; }  // a button, or those on a picture; null: all again
-    void close();  // bounces the board out, then tells the Board; no more taps from now on
-    void leaveFor(const Screens::Maker& screen);  // where there is no such screen the pop-up just goes
+    // Disables all buttons except this one, or except those on this node; null enables all again.
+    void answerOnly(const Node* part) { onlyPart_ = part; }
+    void close();                                 // plays the closing animation, then calls Board::closed()
+    void leaveFor(const Screens::Maker& screen);  // opens another screen
 
     Sprite* board() const { return board_; }
-    Sprite* closeButton() const { return closeButton_; }  // null on a board without one
+    Sprite* closeButton() const { return closeButton_; }  // null if the board has none
 
 private:
     struct Button {
@@ -54,15 +55,15 @@ private:
     AlertKind kind_;
     Sprite* board_ = nullptr;
     Sprite* closeButton_ = nullptr;
-    std::vector<Button> buttons_;  // asked in this order
+    std::vector<Button> buttons_;
     const Node* onlyPart_ = nullptr;
-    bool answering_ = false;  // a button is squashing
+    bool answering_ = false;  // the animation of a tapped button is running
     bool closing_ = false;
     std::unique_ptr<Board> content_;
 };
 
-AllAlert* openAlert(Node* on, AlertKind kind);  // null, and AlertNo 0, when there is no such pop-up
-bool alertOpen(const Node* on);                 // a pop-up is up on this node
-AlertKind openAlertKind(const Node* on);        // which one; NoAlert while none is
+AllAlert* openAlert(Node* on, AlertKind kind);  // null for an unknown kind
+bool alertOpen(const Node* on);                 // whether the node has an open pop-up
+AlertKind openAlertKind(const Node* on);        // NoAlert if the node has no open pop-up
 
 }  // namespace game

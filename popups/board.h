@@ -1,5 +1,5 @@
-// What one kind of pop-up shows and does. The frame (AllAlert) brings the dimmer, the board's picture with all that its
-// row in boards.cpp names, its opening and closing, and the answer of its buttons; a Board adds the rest.
+// The base class for the content of a pop-up. AllAlert creates the dimmer, the board's picture and what its BoardRecord
+// names; the derived class adds texts and buttons and reacts to them.
 #pragma once
 
 #include <optional>
@@ -18,16 +18,16 @@ public:
     virtual ~Board() = default;
 
     virtual void build() = 0;
-    virtual void tap(Point) {}                  // one that hit none of the frame's buttons; in screen pixels
-    virtual void poll() {}                      // every frame
-    virtual void closed() { alert_.remove(); }  // the board has bounced out: give the way free, tell who waits
+    virtual void tap(Point) {}                  // a tap, in screen pixels, that hit no button
+    virtual void poll() {}                      // called every frame
+    virtual void closed() { alert_.remove(); }  // called after the closing animation; has to remove the pop-up
 
 protected:
     AllAlert& alert_;
     Sprite& board_;
 };
 
-// A kind's row in the table of boards. Places are in the board picture's own pixels.
+// The parts of a pop-up that AllAlert creates. Positions are in pixels of the board's picture.
 struct BoardRecord {
     struct Picture {
         std::string file;
@@ -38,15 +38,15 @@ struct BoardRecord {
     AlertKind kind;
     std::unique_ptr<Board> (*make)(AllAlert&);
     std::string picture;
-    std::string cover = {};                 // laid over the middle of the picture, under numbers and icons at z-order 2
-    std::optional<Point> closeButton = {};  // none: only the board's own buttons or the opener end it
-    float rainbow = 0;                      // its height; 0 for none
+    std::string cover = {};                 // a second picture over the first one, with z-order 2
+    std::optional<Point> closeButton = {};  // if empty, only the board's own buttons close it
+    float rainbow = 0;                      // height of the rainbow behind the board; 0: no rainbow
     Picture glow = {};                      // behind the board
     bool glowFadesIn = true;
     Picture burst = {};
     Opening opening = Opening::bounce;
 };
 
-const BoardRecord* boardRecord(int kind);  // null for a kind that does not exist
+const BoardRecord* boardRecord(int kind);  // null for an unknown kind
 
 }  // namespace game

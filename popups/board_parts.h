@@ -1,4 +1,4 @@
-// What several boards show, and the moves they have in common.
+// Texts, buttons and animations that several boards share.
 #pragma once
 
 #include <string>
@@ -8,20 +8,20 @@
 
 namespace game {
 
-TextStyle brownText(float size);   // numbers on a board
-TextStyle purpleText(float size);  // notes and clocks
+TextStyle brownText(float size);   // for numbers on a board
+TextStyle purpleText(float size);  // for notes and clocks
 
-Sprite* addDimmer(Node* on, int opacity, int zOrder = 0);  // darkens the whole screen under what is added later
+Sprite* addDimmer(Node* on, int opacity, int zOrder = 0);  // darkens the whole screen
 
-Action squash(Scale full);  // a button gives way under a tap
-Action bounceOpen();        // a board that is scaled to the screen
+Action squash(Scale full);  // for a tapped button
+Action bounceOpen();        // for a board whose full size is screenScale()
 Action bounceShut();
 
-void fadeInLate(Sprite* glow);       // behind a board: once the board has opened
-void burstLate(Particles* burst);    // the same for the stars that fly out from behind it
-void celebrate(Node* on, Point at);  // a burst and its sound where something has just been won
+void fadeInLate(Sprite* glow);       // shows the glow behind a board after the board has opened
+void burstLate(Particles* burst);    // starts the particles behind a board after the board has opened
+void celebrate(Node* on, Point at);  // shows particles and plays a sound where the player has won something
 
-// A button that is off for a while is grey and does not answer.
+// Enables or disables a button. A disabled button is grey.
 void switchButton(Sprite* button, bool on, const std::string& onPicture, const std::string& offPicture);
 
 void addLevelTitle(Node* board, float y);  // "Level 7 - 2"
@@ -30,9 +30,9 @@ void addLevelTitle(Node* board, float y);  // "Level 7 - 2"
 Sprite* addNote(Node* on, const std::string& text, float textSize, Point at, int zOrder = 0);
 void popUp(Sprite* note);
 
-std::string taskPicture(int task, int stage);  // says what the stage asks
+std::string taskPicture(int task, int stage);  // with the text of the task's stage, such as "Serve 400 burgers"
 
-// "150/1200": what was reached, a slash that keeps its place, and the goal.
+// A text such as "150/1200". The slash stays in place when the numbers change.
 struct ProgressText {
     Label* reached;
     Label* slash;

@@ -1,5 +1,4 @@
-// Every kind of pop-up, with what the frame builds for it. A new one is a row here and a Board of its own; if it has one
-// thing to say and one button, it is only a row in notice_board.cpp.
+// The list of all pop-ups. Those with only a message and one button are in notice_board.cpp.
 #include <vector>
 
 #include "popups/board.h"
@@ -42,7 +41,6 @@ BoardRecord offer(AlertKind kind, const std::string& picture) {
 }
 
 const std::vector<BoardRecord>& boards() {
-    // Places are in the board picture's own pixels. A glow that does not fade in is there when the board opens.
     static const std::vector<BoardRecord> all = {
         {.kind = LevelStartAlert,
          .make = make<LevelStartBoard>,

@@ -1,5 +1,5 @@
-// The way to the next mystery box: five won stages in a row. The won board brings the box; here the player sees how far
-// it is and can go straight on to the next level.
+// Shows how many of the five stages in a row the player has won that earn a mystery box. The won board hands out the
+// box.
 #pragma once
 
 #include "popups/board.h"

@@ -1,4 +1,4 @@
-// A note that the cook holds up: what to tap next, why a stage has been stopped, what the shop is good for.
+// The cook with a note in her hand. It explains what to tap next, why a stage was stopped, or what the shop offers.
 #pragma once
 
 #include "core/engine_names.h"
@@ -11,6 +11,6 @@ struct CookNote {
     Label* text = nullptr;
 };
 
-CookNote addCookNote(Node* on, Point at, float textSize);  // hidden; `at` is a design point
+CookNote addCookNote(Node* on, Point at, float textSize);  // hidden at first; `at` is a point of the 1024 x 768 layout
 
 }  // namespace game

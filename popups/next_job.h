@@ -1,4 +1,4 @@
-// The way on to the next level of the restaurant that has something left to play. The level screen finds it.
+// A button that leads to the next level with an unfinished stage.
 #pragma once
 
 #include <string>
@@ -7,9 +7,9 @@
 
 namespace game {
 
-void findNextJob(AllAlert& alert);  // and the pop-up goes
+void findNextJob(AllAlert& alert);  // closes the pop-up and lets the level screen open that level
 
-// "name.png", or "name_1.png" and off when the restaurant has all its stars.
+// Shows "name.png". If the restaurant has all its stars, the button is disabled and shows "name_1.png".
 void addNextJobButton(AllAlert& alert, const std::string& name, Point at);
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// The tapped level has nothing left to play; leads on to one that has.
+// Opens if all stages of the tapped level are won, and leads to a level with an unfinished stage.
 #pragma once
 
 #include "popups/board.h"

@@ -24,7 +24,7 @@ std::unique_ptr<Board> make(AllAlert& alert) { return std::make_unique<NoticeBoa
 void closeBoard(AllAlert& alert) { alert.close(); }
 void openMapOfWorld(AllAlert& alert) { alert.leaveFor(screens().map.at(state().WorldNo)); }
 
-// The keys of all restaurants before the locked one, and how many open it.
+// Shows how many keys the player has earned in the restaurants before the locked one, and how many open it.
 void showKeys(Sprite& board) {
     const int before = state().FindKeyNo >= 1 && state().FindKeyNo <= 3 ? state().FindKeyNo : 4;
     board.addLabel(format("%d", keysUpTo(state().WorldNo, before)), brownText(40), {280, 203});
@@ -141,7 +141,7 @@ void NoticeBoard::build() {
 
 void NoticeBoard::closed() {
     if (notice_.record.kind == NewFoodAlert) {
-        openMapOfWorld(alert_);  // there the next restaurant opens
+        openMapOfWorld(alert_);  // the map shows how the next restaurant opens
     } else {
         alert_.remove();
     }

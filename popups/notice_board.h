@@ -1,4 +1,4 @@
-// Boards with one thing to say and one button: a new one is a row in the table of notice_board.cpp, and nothing else.
+// Boards with a message and one button. Each one is an entry in notice_board.cpp.
 #pragma once
 
 #include "popups/board.h"
@@ -17,6 +17,6 @@ private:
     const Notice& notice_;
 };
 
-const BoardRecord* noticeRecord(int kind);  // null where there is no such notice
+const BoardRecord* noticeRecord(int kind);  // null if this kind is not a notice
 
 }  // namespace game

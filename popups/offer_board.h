@@ -1,5 +1,5 @@
-// Offers to save a stage for diamonds or a video: more customers, more time, or another chance after a broken
-// condition. The kitchen carries out what was bought, and ends the stage when the offer was declined.
+// Offers to continue a lost stage for diamonds or a video: with more customers, with more time, or after a broken
+// condition. The kitchen reads the answer from the shared state.
 #pragma once
 
 #include "popups/board.h"

@@ -1,5 +1,5 @@
-// Holds a stage: go on, or quit, which is asked again because it costs a life. Time stands still while it is up, so it
-// is there at once and its buttons act at once.
+// Pauses a stage. Quitting costs a life and has to be confirmed. Because the game's clock stands still, the board and
+// its buttons have no animations.
 #pragma once
 
 #include "popups/board.h"

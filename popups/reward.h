@@ -1,5 +1,4 @@
-// What the boards around the game give away. Coins, diamonds and infinite life wait for the header, which books them;
-// boosters go to the stock at once.
+// A reward from a board outside the kitchen: coins, diamonds, a booster, or minutes of infinite life.
 #pragma once
 
 #include <string>
@@ -12,12 +11,12 @@ struct Reward {
     enum class Kind { Coins, Diamonds, Booster, InfiniteLife };
 
     Kind kind;
-    int amount;  // minutes of infinite life
+    int amount;  // for InfiniteLife: minutes
     int booster = NoBooster;
 
-    std::string icon() const;  // as it looks in the current world
+    std::string icon() const;  // picture name; coins and the coin booster look different in each world
     std::string text() const;  // "X40", "10 M"
-    Point place() const;       // on the screen, where the player keeps it
+    Point place() const;       // position of its counter or button on the screen
     void give() const;
 };
 

@@ -1,5 +1,4 @@
-// What has just been won, large and over everything else. It waits for a tap, which gives the rewards; they fly off one
-// after another to where the player keeps them, and the board under them is free again.
+// Shows won rewards in front of a pop-up. A tap collects them, and they fly to their counters one after another.
 #pragma once
 
 #include <functional>
@@ -12,9 +11,10 @@ namespace game {
 
 class RewardShow final : public Layer {
 public:
-    static constexpr int zOrder = 9;  // on its pop-up
+    static constexpr int zOrder = 9;  // among the children of the pop-up
 
-    RewardShow(std::vector<Reward> rewards, std::function<void()> given);  // what the saved values note of it
+    // `given` records in the saved values that the rewards have been collected.
+    RewardShow(std::vector<Reward> rewards, std::function<void()> given);
     bool onTouchesBegan(Point at) override;
 
 private:

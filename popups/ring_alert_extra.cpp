@@ -57,7 +57,7 @@ void RingAlertExtra::closeSoon() {
 
 void RingAlertExtra::closeApp() {
     audio().stopAll();
-    closeSoon();  // the activity may not close the app, or not at once
+    closeSoon();  // the board must not stay open if the activity keeps the app running
     if (!state().isAvail) {
         AdmobHelper::setValueForCheckScreen("closeApp1");
         return;
@@ -131,7 +131,7 @@ bool RingAlertExtra::onTouchesBegan(Point at) {
 }
 
 void openRingAlertExtra(Layer* opener, RingAlertExtraKind kind, int tag) {
-    if (opener->child(tag)) return;  // one that closes, though it may not be seen any more
+    if (opener->child(tag)) return;  // another board is still open or closing
     audio().play("button.mp3");
     opener->TouchStatus(false);
     state().AlertIndexEx = kind;

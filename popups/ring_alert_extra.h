@@ -1,5 +1,5 @@
-// Two small boards of their own kind: the question before leaving (title screen and shops) and the links to the maker's
-// pages (title screen). When one has closed, RingIndex tells the screen under it to take touches again.
+// Two small boards that don't use AllAlert: the question before the player leaves the game or a shop, and the links to
+// the publisher's web pages on the title screen.
 #pragma once
 
 #include <functional>
@@ -12,7 +12,7 @@ namespace game {
 
 class RingAlertExtra final : public Layer {
 public:
-    RingAlertExtra();  // of the kind in AlertIndexEx
+    RingAlertExtra();  // state().AlertIndexEx decides which of the two
     bool onTouchesBegan(Point at) override;
 
 private:
@@ -34,11 +34,11 @@ private:
 
     const bool asksToLeave_;
     Sprite* board_ = nullptr;
-    std::vector<Button> buttons_;  // the first one that is hit answers
+    std::vector<Button> buttons_;
 };
 
-// Switches the opener's touches off until the board has closed.
+// Opens a board and disables the touches of the layer below it.
 void openRingAlertExtra(Layer* opener, RingAlertExtraKind kind, int tag);
-void followRingAlertExtra(Layer* opener);  // in the opener's check of every frame: switches them on again
+void followRingAlertExtra(Layer* opener);  // call it every frame; enables the touches again after the board has closed
 
 }  // namespace game

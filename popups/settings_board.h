@@ -1,4 +1,4 @@
-// Switches the music and lets the player write to us.
+// Turns the music on and off, and opens a mail to the publisher.
 #pragma once
 
 #include "popups/board.h"

@@ -12,7 +12,7 @@ void addSurprise(AllAlert& alert, const Surprise& surprise) {
 
     const auto accept = [&alert, dimmer, box, accepted = surprise.accepted] {
         dimmer->visible = false;
-        alert.answerOnly(dimmer);  // no button: a second tap must not take it twice, nor hit what lies under it
+        alert.answerOnly(dimmer);  // disables all buttons, so that a second tap does nothing
         box->run(sequence(scaleTo(0.3f, 0), call([&alert, accepted] {
                               alert.answerOnly(nullptr);
                               accepted();

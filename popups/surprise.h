@@ -1,4 +1,4 @@
-// A present on top of the won board. It comes up, opens, and until it is accepted its button alone answers.
+// A present on top of the won board. Until the player accepts it, its button is the only enabled one.
 #pragma once
 
 #include <functional>
@@ -11,12 +11,12 @@ namespace game {
 struct Surprise {
     std::string picture;
     std::string button;
-    float buttonHeight;  // on the picture
-    float delay;         // before it comes up
+    float buttonHeight;  // distance of the button from the picture's lower edge
+    float delay;         // seconds until it appears
 
-    std::function<void(Sprite*)> build = [](Sprite*) {};   // more on the picture
-    std::function<void(Sprite*)> reveal = [](Sprite*) {};  // when it opens, a second after it came up
-    std::function<void()> accepted = [] {};                // when it was tapped and has gone
+    std::function<void(Sprite*)> build = [](Sprite*) {};   // adds sprites to the picture
+    std::function<void(Sprite*)> reveal = [](Sprite*) {};  // called when it opens, one second after it appeared
+    std::function<void()> accepted = [] {};                // called after its button was tapped and it has disappeared
 };
 
 void addSurprise(AllAlert& alert, const Surprise& surprise);

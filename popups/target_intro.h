@@ -1,5 +1,4 @@
-// Tells at the start of a stage what it asks for: icons slide over a strip one after another, then the strip goes and
-// the kitchen starts. It has no buttons.
+// Shows the target and the conditions of a stage on a strip before the stage starts. It closes by itself.
 #pragma once
 
 #include "popups/board.h"
