@@ -10,7 +10,8 @@ namespace {
 
 constexpr jint localReferences = 16;
 
-// Frees every local reference at its end: the game's thread may never return to Java.
+// Frees the local references that are created during its lifetime. Java itself frees them only when a native method
+// returns, which the game's thread may never do.
 class LocalFrame {
 public:
     explicit LocalFrame(JNIEnv* env) : env_(env) { env_->PushLocalFrame(localReferences); }
@@ -58,7 +59,7 @@ JNIEnv* JavaActivity::environment() const {
     return static_cast<JNIEnv*>(env);
 }
 
-// A thread that Java did not start finds only the system's classes by itself.
+// On a thread that Java did not start, env->FindClass finds only system classes, so this uses the app's class loader.
 jclass JavaActivity::findClass(JNIEnv* env, const std::string& classPath) const {
     if (!loader_) return nullptr;
     std::string name = classPath;

@@ -1,4 +1,4 @@
-// The real activity, in the Java virtual machine that has loaded the game.
+// Calls the static Java methods of the phone app's activity.
 #pragma once
 
 #include <jni.h>
@@ -10,7 +10,7 @@ namespace game {
 
 class JavaActivity : public Activity {
 public:
-    // To be made while the machine loads the library: only then is the app's own class loader at hand.
+    // Create it in JNI_OnLoad: only there does FindClass see the app's own classes.
     JavaActivity(JavaVM* machine, const std::string& appClassPath);
 
     void call(const std::string& classPath, const std::string& method, const std::string& signature,
@@ -26,7 +26,7 @@ private:
                 const std::string& signature) const;
 
     JavaVM* machine_;
-    jobject loader_ = nullptr;  // kept as long as the process lives
+    jobject loader_ = nullptr;  // the app's class loader; never released
 };
 
 }  // namespace game

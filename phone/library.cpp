@@ -1,5 +1,5 @@
-// The library that the app's activity loads. The machine finds the natives by their names, which spell the class path
-// of the settings.
+// The entry points of the library that the phone app's activity loads. Java finds native methods by their names, which
+// have to contain the class path from core/publisher.h.
 #include <SDL.h>
 #include <jni.h>
 
@@ -20,7 +20,7 @@ NATIVE(AppActivity_myInternetMessage) { game::natives::myInternetMessage(); }
 NATIVE(AppActivity_AvailAd) { game::natives::AvailAd(); }
 NATIVE(AppActivity_NotAvailAd) { game::natives::NotAvailAd(); }
 NATIVE(AppActivity_initGameViaNative) { game::natives::initGameViaNative(); }
-NATIVE(AppActivity_ShowBannerAd) {}  // no screen makes room for a banner
+NATIVE(AppActivity_ShowBannerAd) {}  // the game shows no banner ads
 NATIVE(AppActivity_HideBannerAd) {}
 NATIVE(Feedback_endGame) { game::natives::endGame(); }
 
@@ -30,12 +30,12 @@ extern "C" JNIEXPORT jint JNICALL JNI_OnLoad(JavaVM* machine, void*) {
     return JNI_VERSION_1_6;
 }
 
-// The activity's window calls this on the game's own thread, once there is something to draw on.
+// SDL's activity calls this on the game's thread after its window has been created.
 int SDL_main(int, char*[]) {
-    if (!engine::application()) game::createGame();  // opened again, with the library still loaded
+    if (!engine::application()) game::createGame();  // the activity was restarted in the same process
     const std::unique_ptr<char, decltype(&SDL_free)> ownFolder(SDL_GetPrefPath("", "restaurant"), SDL_free);
     if (ownFolder) engine::setWritablePath(ownFolder.get());
-    SDL_SetHint(SDL_HINT_ANDROID_BLOCK_ON_PAUSE, "0");  // the activity may end the game in the background, too
+    SDL_SetHint(SDL_HINT_ANDROID_BLOCK_ON_PAUSE, "0");  // so that the game can also end while it is in the background
     if (game::startGame({.kind = engine::ViewPlan::Kind::window})) engine::playInView();
     game::closeGame();
     return 0;

@@ -1,6 +1,6 @@
-// Plays the whole game on one saved game, as a player does: from the first launch through all restaurants of all worlds
-// to the new beginning, all by taps. Only the clock is moved on, and money given to who keeps losing. Where the game
-// leads no further it draws the screen into campaign.png and ends with 1.
+// Plays the whole game by taps, from the first launch through all fifteen restaurants to the start of a new game. It
+// cheats in two ways: it sets the clock forward to refill lives, and it takes coins after losing a stage twice. If it
+// gets stuck, it saves the screen as campaign.png and returns 1.
 #include <cstdio>
 #include <filesystem>
 #include <random>
@@ -73,7 +73,7 @@ private:
 
     void playStage() {
         openStartBoard();
-        if (state().SubLevelNumber == 1) {  // a new level may bring new goods
+        if (state().SubLevelNumber == 1) {  // the shop may sell new goods at a new level
             tap("alert_start_button1.png");
             shop();
             openStartBoard();
@@ -87,7 +87,7 @@ private:
         }
     }
 
-    // None where no life was left, or a lost stage led elsewhere.
+    // The current kitchen. Null if no life was left, or if the failed board led to another screen.
     Kitchen* enteredKitchen() {
         play.pass(3);
         return dynamic_cast<Kitchen*>(director().scene()->children().front().get());
@@ -105,11 +105,12 @@ private:
 
     void openStartBoard() {
         for (look(); !sees("alert_start.png"); look())
-            if (!tapIfSeen("alert_no_more_job_button.png"))  // it finds a level that has one
-                play.tap({487, 66});                         // the level in front
+            if (!tapIfSeen("alert_no_more_job_button.png"))  // leads to a level with an unfinished stage
+                play.tap({487, 66});                         // the current level
     }
 
-    // Diamonds save a stage, if there are enough. Else it is tried again at once, and the next time with better goods.
+    // Continues the lost stage for diamonds if possible. Otherwise it retries, and after every second loss it goes
+    // shopping.
     void goOnAfterLoss() {
         if (!sees("alert_failed.png"))
             return tap(state().TotalDiamond >= 50 ? "alert_customer_add_button1.png" : "alert_close.png");
@@ -131,7 +132,7 @@ private:
     void buy(const std::string& good) {
         if (!tapIfSeen(good)) return;
         look();
-        if (!sees("alert_upgrade_button.png")) return;  // a hand points at what comes first
+        if (!sees("alert_upgrade_button.png")) return;  // the shop accepts only the item that its hand points at
         tap("alert_upgrade_button.png");
         look();
         if (sees("alert_not_enough.png")) return tap("alert_close.png");
@@ -141,7 +142,7 @@ private:
     void beginAnew() {
         tap("alert_reset_button1.png");
         look();
-        play.tap(play.find("alert_reset2.png")->toWorld({160, 70}));  // yes, really
+        play.tap(play.find("alert_reset2.png")->toWorld({160, 70}));  // confirms it
         look();
         enterRestaurant(1);
         look();
@@ -162,7 +163,7 @@ private:
         return found;
     }
 
-    // Waits until all has come to rest, and answers what came up by itself.
+    // Waits for animations to end, and closes the boards that open by themselves.
     void look() {
         do {
             if (++looks > 1000) giveUp("way on");
@@ -176,7 +177,7 @@ private:
               "alert_mystery_box_button.png", "alert_surprise_button.png", "Tap to go on"})
             if (tapIfSeen(button)) return true;
         if (!sees("alert_life.png")) return false;
-        play.clock.hour = (play.clock.hour + 3) % 24;  // which brings all lives back
+        play.clock.hour = (play.clock.hour + 3) % 24;  // refills all lives
         play.pass(1);
         return tapIfSeen("alert_close.png");
     }
@@ -195,7 +196,7 @@ private:
 
     engine::OwnFolder device;
     Play play;
-    std::string log;  // told only where it got stuck
+    std::string log;  // printed only if it gets stuck
     int won = 0;
     int lost = 0;
     int bought = 0;

@@ -22,7 +22,7 @@ Kitchen* Cook::startStage(Play& play, const KitchenRecord& record, int level, in
     if (!beginner) {
         for (const std::string& hint : restaurant(record.kitchenNo).hints) saved().setBool(hint, true);
     }
-    director().resume();  // the failed board of a stage before holds it
+    director().resume();  // the failed board of the previous stage may have paused the game
     Kitchen* kitchen = play.open(std::make_unique<Kitchen>(record));
     while (alertOpen(kitchen)) play.frame();
     play.frame();
@@ -99,7 +99,7 @@ bool Cook::serveWhatIsReady(const std::vector<Food>& orders) {
     return false;
 }
 
-// One dish at a time gets its toppings, since a topping goes to the first plate that can take it.
+// Adds toppings to one dish at a time, because the game puts a topping on the first plate that can take it.
 bool Cook::finishDish(const std::vector<Food>& orders) {
     const DishLine& line = *kitchen_.dishes;
     const auto started =

@@ -1,5 +1,5 @@
-// A player who knows the restaurant: taps, one after another, whatever brings an order nearer, and nothing that the
-// tutorial keeps closed. Plays whole stages in every kitchen with pans and plates.
+// Plays stages in any kitchen: each tap is the next step towards an order of a waiting customer, as a good player would
+// choose it. It taps only what the tutorial allows.
 #pragma once
 
 #include "core/screens.h"
@@ -12,15 +12,15 @@ class Cook {
 public:
     Cook(Play& play, Kitchen& kitchen) : play_(play), kitchen_(kitchen) {}
 
-    // A new kitchen of this stage, after its target intro. What the tutorials teach is known, unless asked otherwise.
+    // Opens a kitchen and waits until the target intro has closed. A beginner gets the restaurant's tutorials.
     static Kitchen* startStage(Play& play, const KitchenRecord& record, int level, int stage, bool beginner = false);
     static void openShop(Play& play, const KitchenRecord& record, const Screens::Maker& shop);
-    static void buyEverything(const KitchenRecord& record, int step = 3);  // at step 1, 2 or 3 of its levels
+    static void buyEverything(const KitchenRecord& record, int step = 3);  // sets all equipment to this step, 1 to 3
 
-    bool tapNext();                                 // false when there is nothing to do but wait
-    void work(double seconds, double pause = 0.2);  // a tap in every pause
-    void workUntilEnd(double pause = 0.2);          // of the stage, or until it is stopped
-    std::vector<Food> wanted() const;               // by the guests who wait, in their order
+    bool tapNext();                                 // returns false if there is nothing to tap at the moment
+    void work(double seconds, double pause = 0.2);  // `pause`: seconds between two taps
+    void workUntilEnd(double pause = 0.2);          // stops earlier if a pop-up interrupts the stage
+    std::vector<Food> wanted() const;               // what the waiting customers have ordered and not received yet
 
 private:
     bool open(Gates gate) const { return kitchen_.tutorial.open(gate); }
@@ -28,7 +28,7 @@ private:
     bool finishDish(const std::vector<Food>& orders);
     bool top(const Plate& plate, const std::vector<Food>& orders);
     bool cook(const std::vector<Food>& orders);
-    bool bakes() const { return kitchen_.record.dishLine != nullptr; }  // topped raw, served from the oven
+    bool bakes() const { return kitchen_.record.dishLine != nullptr; }  // dishes are topped before they are cooked
     bool bake(std::vector<Food> orders);
     bool startSideMachine(const std::vector<Food>& orders);
     bool tap(const Node* node);

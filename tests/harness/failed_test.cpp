@@ -1,4 +1,4 @@
-// Leaves a picture of the screen on which a test failed first, and says where.
+// Saves a picture of the screen at the first failure of each test, and prints its path.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -26,11 +26,11 @@ class FailedTest final : public testing::EmptyTestEventListener {
         if (Play::savePicture(file)) std::cout << "Its screen: " << file << std::endl;
     }
 
-    std::string name_;  // of the picture; empty once it is saved
+    std::string name_;  // file name of the picture; empty after it was saved
 };
 
 [[maybe_unused]] const bool listens = [] {
-    testing::UnitTest::GetInstance()->listeners().Append(new FailedTest);  // which it deletes
+    testing::UnitTest::GetInstance()->listeners().Append(new FailedTest);  // GoogleTest deletes it
     return true;
 }();
 

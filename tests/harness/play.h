@@ -1,5 +1,4 @@
-// Plays the game as a player does, without a window: an empty store, taps on what is on the screen, and time that
-// passes as fast as the machine can.
+// Plays the game in a test: without a window, with its own saved values, by taps, and as fast as the machine can.
 #pragma once
 
 #include <memory>
@@ -16,28 +15,28 @@
 
 namespace game {
 
-// Notes every call to the activity and answers questions as the test sets it.
+// Stands in for the phone app's activity and records the calls to it.
 class RecordedActivity : public Activity {
 public:
-    std::vector<std::string> calls;  // the method, then its texts, separated by blanks
-    bool connected = true;
+    std::vector<std::string> calls;  // each with the method's name and its arguments, separated by spaces
+    bool connected = true;           // the answer to every question, such as isInternetConnected
     void call(const std::string&, const std::string& method, const std::string&,
               const std::vector<std::string>& texts) override;
     bool ask(const std::string&, const std::string& method, const std::string&) override;
-    int count(const std::string& method) const;  // calls that begin with it
+    int count(const std::string& method) const;  // number of calls that start with this text
 };
 
 class Play {
 public:
-    Play();  // nothing of another test is left: first-run values in a store of its own, no screens known, none open
+    Play();  // resets all global state: first-run values, no registered screens, no open scene
     ~Play();
 
-    LocalTime clock{.hour = 12};  // what the game sees; it stands still unless the test moves it
-    int chance = 0;               // every random draw gives this, modulo its range
-    Micros step = frameTime;      // of each frame; a test that plays for hours takes longer ones, as on a slow machine
+    LocalTime clock{.hour = 12};  // the local time that the game sees; only the test changes it
+    int chance = 0;               // the game's random numbers are this value modulo their range
+    Micros step = frameTime;      // game time per frame; long tests use longer frames to run faster
     RecordedActivity* activity;
 
-    // Runs a scene around a layer and passes one frame, so that it is live.
+    // Shows a layer in a new scene and runs one frame.
     template <std::derived_from<Node> T>
     T* open(std::unique_ptr<T> layer) {
         T* opened = layer.get();
@@ -46,21 +45,21 @@ public:
     }
     void show(std::unique_ptr<Scene> scene);
 
-    void pass(double seconds);  // in whole frames
+    void pass(double seconds);  // lets game time pass
     void frame();
-    void tap(Point at);               // down and up within one frame
-    void tap(const Node* node);       // on the middle of its box
-    void drag(Point from, Point to);  // takes a second
+    void tap(Point at);               // in screen pixels
+    void tap(const Node* node);       // on the centre of its hit box
+    void drag(Point from, Point to);  // takes one second
     void back();
-    void watchVideo();  // the activity reports a rewarded video watched to its end
+    void watchVideo();  // as if the player had watched a rewarded video to its end
 
-    // The first node of the running scene that shows this picture or text, or null.
+    // The first visible node that shows this picture or text, or null.
     Node* find(const std::string& pictureOrText) const;
-    bool heard(const std::string& sound) const;  // since the start of the test
-    std::set<std::string> files() const;         // of all pictures, figures and particles in the running scene
-    std::set<std::string> notDrawn() const;      // those that nobody drew, and attachments
+    bool heard(const std::string& sound) const;  // whether this sound file was played during the test
+    std::set<std::string> files() const;         // files of all pictures, skeletons and particles in the current scene
+    std::set<std::string> notDrawn() const;  // those files, and attachments, that have no entry in resources/stand-ins
 
-    // Draws the running scene into a PNG, to look at what a test sees; false where that fails.
+    // Saves the current scene as a PNG file. Returns false if the file can't be written.
     static bool savePicture(const std::string& file);
 };
 
