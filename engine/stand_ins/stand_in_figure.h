@@ -1,5 +1,4 @@
-// A figure of the stand-in table: its parts, what can be attached to it, and its animations, each made when first
-// shown.
+// A skeleton from resources/stand-ins. Its slots and animations are read when they are first shown.
 #pragma once
 
 #include <map>
@@ -19,7 +18,7 @@ private:
     std::optional<TableEntry> find(const TableEntries& entries, const std::string& name) const;
 
     const StandInPictures& pictures_;
-    std::vector<int> numbers_;  // of its name
+    std::vector<int> numbers_;  // matched by "%d" in its name
     TableEntries slots_;
     TableEntries animations_;
     mutable std::map<std::string, std::optional<FigureSlot>> madeSlots_;

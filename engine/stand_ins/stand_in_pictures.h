@@ -1,4 +1,4 @@
-// Turns the pictures of the stand-in table into shapes, with the other pictures that they show put in their places.
+// Converts the pictures in resources/stand-ins to lists of shapes. A picture that contains another one gets its shapes.
 #pragma once
 
 #include <unordered_map>
@@ -17,9 +17,9 @@ class StandInPictures {
 public:
     TableEntries entries;
 
-    const StandInPicture& find(const std::string& name);  // a grey box with its name, where there is no such entry
-    Drawing drawing(const TableEntry& entry, Rect whole, int depth = 0) const;  // its list "draw"
-    Drawing shape(const TableEntry& entry, Rect whole, int depth = 0) const;    // one of such a list
+    const StandInPicture& find(const std::string& name);  // a grey box with the name if there is no entry
+    Drawing drawing(const TableEntry& entry, Rect whole, int depth = 0) const;  // the shapes of its "draw" list
+    Drawing shape(const TableEntry& entry, Rect whole, int depth = 0) const;    // of one item of a "draw" list
     static Drawing unknown(const std::string& name, Rect whole);
 
 private:

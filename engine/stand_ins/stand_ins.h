@@ -1,5 +1,5 @@
-// Answers for every picture and figure that is not there: how large it is, where it is tapped, what to draw and how it
-// moves. The table is the folder resources/stand-ins; its README tells how to write an entry.
+// Sizes, hit boxes, shapes and animations of all pictures, skeletons and particles for which there are no files. They
+// are read from resources/stand-ins; the README there explains the format.
 #pragma once
 
 #include <initializer_list>
@@ -11,33 +11,34 @@
 
 namespace engine {
 
-// The size of a picture: of the file where there is one, else of its stand-in.
+// The size of a picture file or, if there is none, of its stand-in.
 Size pictureSize(const std::string& file);
 void forgetSize(const std::string& file);  // call this after a picture's file has changed
 bool isPicture(const std::string& path);   // false for a damaged file and for one that is no PNG of a sane size
 
-// Whether the table has an entry of its own for a name, so that a test can tell what would be drawn as a grey box.
+// Whether there is an entry for a name. Without one, a grey box would be shown.
 bool hasStandIn(const std::string& name);
 
-// What is wrong in the table's files, a line each.
+// Mistakes in the files in resources/stand-ins, one per line.
 std::vector<std::string> standInFaults();
 
-// What follows is for those who draw. All of it lives as long as the program, so that its address can serve as a name.
+// The rest of this file is for the drawing code. The returned references stay valid until the program ends, so their
+// addresses can be used as cache keys.
 
 struct Shape {
     enum class Kind { panel, circle, arc, emoji, text } kind = Kind::panel;
     Point at;           // its centre
-    Size area;          // of a panel, a circle or the circle of an arc
-    float span = 360;   // degrees that an arc or a slice of a circle covers, about its lowest spot
-    std::string words;  // the emoji or the text
-    float size = 0;     // of the letters
+    Size area;          // of a panel, of a circle, or of the circle that an arc belongs to
+    float span = 360;   // degrees of an arc or of a slice of a circle; its middle is the lowest point
+    std::string words;  // the text or emoji
+    float size = 0;     // font size
     Colour colour;
-    std::optional<Colour> below;  // a panel's or a circle's colour at its lower end, when it changes on the way
-    Colour edge{0, 0, 0, 0};      // also the outline of letters
-    float thick = 0;
-    float round = 0;
-    float soft = 0;  // how far from its border a panel or a circle fades
-    float turn = 0;  // degrees, clockwise
+    std::optional<Colour> below;  // the lower colour of a gradient
+    Colour edge{0, 0, 0, 0};      // of the border, or of the outline of letters
+    float thick = 0;              // width of the border or outline
+    float round = 0;              // corner radius of a panel
+    float soft = 0;               // width of a blurred border
+    float turn = 0;               // degrees, clockwise
     bool flip = false;
     int opacity = 255;
 };
@@ -49,12 +50,12 @@ enum class Move { still, hop, bob, shake, spin, pulse, sway, wave, blink };
 inline constexpr std::initializer_list<const char*> moveNames = {"still", "hop",  "bob",  "shake", "spin",
                                                                  "pulse", "sway", "wave", "blink"};
 
-struct FigurePart {  // of a figure: what moves as one piece
+struct FigurePart {  // shapes of a skeleton that move together
     Drawing draw;
     Move move = Move::still;
-    float seconds = 1;             // a round of its own move
-    Point about;                   // where it is fixed to the rest
-    std::optional<float> joining;  // pops up so many seconds after the animation's beginning
+    float seconds = 1;             // duration of one repetition of `move`
+    Point about;                   // the point around which it turns
+    std::optional<float> joining;  // it appears so many seconds after the start of the animation
 };
 using FigureParts = std::vector<FigurePart>;
 
@@ -72,7 +73,7 @@ struct FigureSlot {
 class Figure {
 public:
     virtual ~Figure() = default;
-    virtual const FigureAnimation* animation(const std::string& name) const = 0;  // null for an unknown one
+    virtual const FigureAnimation* animation(const std::string& name) const = 0;  // null if there is none
     virtual const FigureSlot* attachment(const std::string& name) const = 0;
     Rect box;
     FigureParts parts;
@@ -84,10 +85,10 @@ inline constexpr std::initializer_list<const char*> driftNames = {"burst", "rise
 
 struct ParticleLook {
     Drift drift = Drift::burst;
-    float seconds = 1;  // the life of a grain
+    float seconds = 1;  // lifetime of a particle
     float size = 24;
-    Size spread{100, 100};  // how far the grains get from the middle
-    bool grows = false;     // as smoke does on its way
+    Size spread{100, 100};  // maximum distance from the centre
+    bool grows = false;     // each particle grows during its lifetime, like smoke
     Drawing draw;
 };
 const ParticleLook& particleStandIn(const std::string& file);

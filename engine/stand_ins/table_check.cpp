@@ -11,19 +11,19 @@ namespace {
 
 using Keys = std::map<std::string, std::string>;
 
-// The keys of each kind of object, with what stands there: a colour, a move, the name of a picture, other objects (with
-// a star each has a name), or anything.
+// The allowed keys of each kind of object, with the kind of their values. A star means an object whose members are the
+// values. An empty text allows any value.
 const std::map<std::string, Keys> kinds{
     {"table", {{"pictures", "drawing*"}, {"skeletons", "figure*"}, {"particles", "swarm*"}}},
     {"drawing", {{"size", ""}, {"draw", "shape"}}},
     {"figure", {{"box", ""}, {"draw", "shape"}, {"slots", "shape*"}, {"animations", "animation*"}}},
-    {"animation", {{"move", "move"}, {"seconds", ""}, {"draw", "shape"}, {"joining", "guest"}}},
-    {"guest", {{"after", ""}, {"draw", "shape"}}},
+    {"animation", {{"move", "move"}, {"seconds", ""}, {"draw", "shape"}, {"joining", "joining part"}}},
+    {"joining part", {{"after", ""}, {"draw", "shape"}}},
     {"swarm", {{"emoji", ""}, {"puff", "colour"}, {"size", ""}, {"move", "drift"}, {"seconds", ""}, {"spread", ""}}},
     {"shape", {{"at", ""}, {"turn", ""}, {"opacity", ""}, {"move", "move"}, {"seconds", ""}, {"about", ""}}},
 };
 
-// What a shape has besides, by the key that says what it is.
+// The additional keys of each kind of shape.
 const std::map<std::string, Keys> shapes{
     {"panel",
      {{"panel", "colour"}, {"round", ""}, {"edge", "colour"}, {"thick", ""}, {"below", "colour"}, {"soft", ""}}},

@@ -1,5 +1,5 @@
-// Finds the mistakes in the tables of stand-ins that would otherwise only be seen on the screen: misspelt keys and
-// moves, colours that can't be read, pictures that show one that nobody drew, and names that are given twice.
+// Finds mistakes in the files in resources/stand-ins: unknown keys and moves, invalid colours, references to missing
+// pictures, and duplicate names.
 #pragma once
 
 #include <map>
@@ -14,12 +14,12 @@ class TableCheck {
 public:
     explicit TableCheck(const TableEntries& pictures) : pictures_(pictures) {}
     void check(const std::string& file, const rapidjson::Value& table);
-    std::vector<std::string> faults;  // a line each, with the place
+    std::vector<std::string> faults;  // one line each, starting with the file and the entry
 
 private:
     struct Place {
         std::string name;
-        int numbers = 0;  // that the names on the way to it leave open
+        int numbers = 0;  // how many "%d" the names on the path to it contain
         Place in(const std::string& part) const;
     };
 
@@ -29,7 +29,7 @@ private:
     void fault(const Place& place, const std::string& what) { faults.push_back(place.name + ": " + what); }
 
     const TableEntries& pictures_;
-    std::map<std::string, std::string> fileOf_;  // by section and name
+    std::map<std::string, std::string> fileOf_;  // key: section and name
 };
 
 }  // namespace engine

@@ -12,7 +12,7 @@ namespace {
 
 constexpr std::size_t mostOpenNumbers = 6;
 
-// A name cut at its numbers: a text before, between and after them.
+// A name split into its numbers and the texts around them.
 struct CutName {
     std::vector<std::string> texts{""};
     std::vector<std::string> numbers;
@@ -131,7 +131,7 @@ std::optional<TableEntry> TableEntries::findExactly(const std::string& name) con
     const CutName cut(name);
     const std::size_t count = std::min(cut.numbers.size(), mostOpenNumbers);
     std::optional<TableEntry> best;
-    for (unsigned open = 0; open < (1U << count); ++open) {  // a bit for each number that is left open
+    for (unsigned open = 0; open < (1U << count); ++open) {  // each set bit replaces one number by "%d"
         std::string pattern = cut.texts[0];
         std::vector<int> numbers;
         for (std::size_t i = 0; i < cut.numbers.size(); ++i) {

@@ -1,5 +1,6 @@
-// Reads the entries of the tables that stand in for pictures and sounds. An entry is found by its name, in which "%d"
-// stands for any number, and its texts are filled with the numbers that stood there.
+// Reads the JSON files that describe missing pictures and sounds. "%d" in an entry's name matches any number, and "$1"
+// and
+// "$2" in its texts are replaced by these numbers.
 #pragma once
 
 #include <rapidjson/fwd.h>
@@ -20,19 +21,19 @@ public:
     TableEntry(const rapidjson::Value& written, std::vector<int> numbers, int order = 0)
         : written_(&written), numbers_(std::move(numbers)), order_(order) {}
 
-    int order() const { return order_; }  // among the entries of its list
+    int order() const { return order_; }  // position in its file
     const std::vector<int>& numbers() const { return numbers_; }
     void addNumbers(const std::vector<int>& more) { numbers_.insert(numbers_.end(), more.begin(), more.end()); }
 
     bool has(const char* key) const { return value(key) != nullptr; }
     bool isTrue(const char* key) const;
     float number(const char* key, float otherwise) const;
-    std::string text(const char* key) const;  // a list is picked from by the first number; "$1", "$2" are the numbers
+    std::string text(const char* key) const;  // the first matched number selects a text from a list
     std::optional<Colour> colour(const char* key) const;
     std::optional<Point> point(const char* key) const;
     std::optional<Rect> rect(const char* key) const;
-    std::vector<TableEntry> list(const char* key) const;  // the objects of a list, with the same numbers
-    std::vector<TableEntry> items() const;                // the same, of an entry that is a list itself
+    std::vector<TableEntry> list(const char* key) const;  // the objects in a list
+    std::vector<TableEntry> items() const;                // the objects in this entry, which is itself a list
     const rapidjson::Value* value(const char* key) const;
 
     template <class Kind>
@@ -49,9 +50,10 @@ private:
 
 class TableEntries {
 public:
-    void add(const std::string& name, const rapidjson::Value& written);  // the first of a name stays
+    void add(const std::string& name, const rapidjson::Value& written);  // ignored if the name exists
     void addAll(const rapidjson::Value* object);
-    // The one that leaves the fewest numbers open; for a name with a folder, first one that is written with it.
+    // The entry that matches a name, or nothing. An entry with the folder in its name is preferred to one without, and
+    // an entry with few "%d" to one with more.
     std::optional<TableEntry> find(const std::string& name) const;
 
 private:

@@ -1,4 +1,4 @@
-// Short soft tones that stand in for sound files which are not there; resources/tones.json tells which.
+// Short tones that replace missing sound files. They are described in resources/tones.json.
 #pragma once
 
 #include <cstdint>
@@ -7,9 +7,9 @@
 
 namespace engine {
 
-inline constexpr int toneRate = 44100;  // samples a second, in each of two channels
+inline constexpr int toneRate = 44100;  // samples per second and channel, stereo
 
-std::vector<std::int16_t> tone(const std::string& file);  // empty for a file that is silent
+std::vector<std::int16_t> tone(const std::string& file);  // empty if no tone is described
 std::string waveFile(const std::vector<std::int16_t>& samples);
 
 }  // namespace engine
