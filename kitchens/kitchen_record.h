@@ -138,7 +138,8 @@ struct KitchenRecord {
     std::array<Place, 3> sideSlots;
     Place sideFlyer;  // where a side item leaves the machine
     std::string sideFlyerPicture;
-    bool sideTimeByLevel = false;  // of the side item, not by the number of slots
+    bool sideTimeByLevel = false;     // the side item's level sets the machine's speed, else the number of slots
+    bool sideMachineShrinks = false;  // shrinks for a moment under a tap
 
     std::vector<HintStep> hints;
     std::string dropSound = "oil_pot.mp3";  // when something raw goes into a cooker

@@ -7,20 +7,14 @@
 
 namespace game {
 
-PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running, UnderTap underTap)
+PictureMachine::PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running)
     : machine_(machine),
       scale_(machine->scale),
       clock_(clock),
       atRest_(machine->picture()),
-      running_(std::move(running)),
-      underTap_(underTap) {}
+      running_(std::move(running)) {}
 
-void PictureMachine::starts(float) {
-    if (underTap_ == UnderTap::GivesWay) {
-        machine_->run(sequence(scaleTo(0.1f, scale_.x - 0.1f, scale_.y - 0.1f), scaleTo(0.1f, scale_)));
-    }
-    machine_->run(framesForever(running_, 0.2f));
-}
+void PictureMachine::starts(float) { machine_->run(framesForever(running_, 0.2f)); }
 
 void PictureMachine::rests() {
     machine_->stopActions();
@@ -34,12 +28,11 @@ std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Poin
         oven, clock, std::vector{kitchen.own("food_machine_2.png"), kitchen.own("food_machine_3.png")});
 }
 
-std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock, UnderTap underTap) {
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock) {
     const auto look = [&](int picture) {
         return kitchen.own(format("food_machine_%d_%d.png", std::max(1, kitchen.equipment.sideSlots), picture));
     };
-    return std::make_unique<PictureMachine>(kitchen.addPicture(look(1), place), clock, std::vector{look(2), look(3)},
-                                            underTap);
+    return std::make_unique<PictureMachine>(kitchen.addPicture(look(1), place), clock, std::vector{look(2), look(3)});
 }
 
 Particles* addStream(Kitchen& kitchen, const std::string& file, const Skeleton* glass, float tap) {

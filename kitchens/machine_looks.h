@@ -9,13 +9,10 @@
 
 namespace game {
 
-enum class UnderTap { GivesWay, StandsFirm };
-
 // One picture at rest; it shows a few in turn while it runs.
 class PictureMachine : public MachineLook {
 public:
-    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running,
-                   UnderTap underTap = UnderTap::GivesWay);
+    PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running);
     Node* node() const override { return machine_; }
     Point clockPlace() const override { return clock_; }
     void starts(float seconds) override;
@@ -27,15 +24,13 @@ private:
     Point clock_;
     std::string atRest_;
     std::vector<std::string> running_;
-    UnderTap underTap_;
 };
 
 // With the usual names of its pictures.
 std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
 
 // One that looks different with each further side slot.
-std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock,
-                                             UnderTap underTap = UnderTap::StandsFirm);
+std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock);
 
 // A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
 class FigureMachine : public MachineLook {

@@ -28,6 +28,7 @@ bool SideMachine::tap(Point at) {
         if (kitchen_.tutorial.open(SideSlotGate)) SideAction(slot, at);
         return true;
     }
+    if (kitchen_.record.sideMachineShrinks) shrink();
     return false;
 }
 
@@ -35,6 +36,13 @@ void SideMachine::tapMachine() {
     if (machine_.running()) return;
     const Equipment& equipment = kitchen_.equipment;
     const int speed = kitchen_.record.sideTimeByLevel ? equipment.level(Side) : equipment.sideSlots;
+void SideMachine::shrink() {
+    Node* figure = machine().node();
+    if (figure->busy()) return;
+    const Scale full = figure->scale;
+    figure->run(sequence(scaleTo(0.1f, full.x - 0.1f, full.y - 0.1f), scaleTo(0.1f, full)));
+}
+
     machine_.run(static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[speed])), [this] { MakeSide(); });
     kitchen_.tutorial.happened(Moment::SideStarted);
 }

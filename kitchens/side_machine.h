@@ -27,6 +27,7 @@ public:
 
 private:
     void tapMachine();
+    void shrink();
     void MakeSide();
     void SideAction(SideSlot& slot, Point at);
     void fill(SideSlot& slot, Filling state);

@@ -52,6 +52,7 @@ const KitchenRecord& Burger::record() {
                        {{885, 356}, 53, Fit::even, 0.8f}}},
         .sideFlyer = {{945, 86}, 56},
         .sideFlyerPicture = "bu_tap_food_oven_%d.png",
+        .sideMachineShrinks = true,
         .hints = usualHints({.base = "Tap on Burger Bun.",
                              .raw = "Tap on Burger Patty.",
                              .cooker = "Tap on Frying Pan.",

@@ -33,6 +33,7 @@ const KitchenRecord& DuckConfit::record() {
                        {{767, 338}, 53, Fit::stretched, 0.8f}}},
         .sideFlyer = {{819, 92}, 56},
         .sideFlyerPicture = "dc_tap_food_%d.png",
+        .sideMachineShrinks = true,
         .hints = usualHints({.raw = "Tap on Duck Confit.",
                              .cooker = "Tap on Pan.",
                              .plate = "Tap on Plate.",

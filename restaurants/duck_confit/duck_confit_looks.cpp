@@ -62,7 +62,7 @@ public:
     }
 
     std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const override {
-        return makeGrowingOven(kitchen, {{819, 92}, 50, Fit::even}, {60, 50}, UnderTap::GivesWay);
+        return makeGrowingOven(kitchen, {{819, 92}, 50, Fit::even}, {60, 50});
     }
 };
 

@@ -34,6 +34,7 @@ const KitchenRecord& Fritters::record() {
                        {{880, 338}, 53, Fit::stretched, 0.8f}}},
         .sideFlyer = {{969, 85}, 56},
         .sideFlyerPicture = "cf_tap_food_%d.png",
+        .sideMachineShrinks = true,
         .hints = usualHints({.raw = "Tap on Fritters Batter.",
                              .cooker = "Tap on Pan.",
                              .plate = "Tap on Plate.",

@@ -35,6 +35,7 @@ const KitchenRecord& Nachos::record() {
                        {{259, 348}, 53, Fit::even, 0.8f}}},
         .sideFlyer = {{211, 118}, 56, Fit::even},
         .sideFlyerPicture = "na_tap_food_ready_%d.png",
+        .sideMachineShrinks = true,
         .hints = usualHints({.raw = "Tap on Tortilla Chips.",
                              .cooker = "Tap on Nachos Fryer.",
                              .plate = "Tap on Plate.",

@@ -69,6 +69,7 @@ const KitchenRecord& Pizza::record() {
         .sideSlots = {{{{50, 149}, 55, Fit::even}, {{150, 149}, 54, Fit::even}, {{250, 149}, 53, Fit::even}}},
         .sideFlyer = {{110, 88}, 56},
         .sideFlyerPicture = "tp_tap_food_%d.png",
+        .sideMachineShrinks = true,
         .hints = pizzaHints(),
         .dropSound = "",
         .cookSound = "pizza_oven.mp3",

@@ -128,8 +128,13 @@ TEST_F(Stations, TheOvenFillsItsEmptySlots) {
     saved().setInt("Burger_CakeNo", 2);
     start(15, 2);
     const auto& slots = kitchen->sides->slots();
-    play.tap(kitchen->sides->machine().node());
-    play.pass(1);
+    const Node* oven = kitchen->sides->machine().node();
+    const Scale full = oven->scale;
+    play.tap(oven);
+    play.pass(0.1);
+    EXPECT_LT(oven->scale.x, full.x);
+    play.pass(0.9);
+    EXPECT_EQ(oven->scale, full);
     play.tap(kitchen->sides->machine().node());
     play.pass(3.5);
     EXPECT_EQ(slots[0].state, Filling::Full);
