@@ -2,7 +2,6 @@
 
 #include "engine/audio.h"
 #include "kitchens/kitchen.h"
-#include "popups/all_alert.h"
 
 namespace game {
 namespace {
@@ -27,10 +26,7 @@ void Cooker::set(Cooking next, int seconds) {
 void Cooker::MakeFood(Food raw, int seconds) {
     food = raw;
     set(Cooking::Raw, seconds);
-    figure->run(sequence(wait(static_cast<float>(seconds)), call([this] {
-                             cooked();
-                             BurnFood();
-                         })));
+    figure->run(sequence(wait(static_cast<float>(seconds)), call([this] { cooked(); })));
     clock_.show(StationClock::Look::Making);
     clock_.run(static_cast<float>(seconds));
 }
@@ -42,18 +38,19 @@ void Cooker::cooked() {
         sparks->run(sequence(wait(1), call([sparks] { sparks->remove(); })));
     }
     audio().play("tikki.mp3");
-    if (canBurn()) {
-        clock_.show(StationClock::Look::Burning);
-    } else {
-        clock_.hide();
-    }
+    clock_.hide();
+    BurnFood();
     kitchen_.tutorial.happened(Moment::Cooked);
 }
 
-bool Cooker::canBurn() const { return !kitchen_.isUltraCooker && !kitchen_.tutorial.teaches(Lesson::MainDish); }
+void Cooker::hold(bool held) {
+    clock_.hold(held);
+    if (!held && state == Cooking::Cooked) BurnFood();
+}
 
 void Cooker::BurnFood() {
-    if (!canBurn() || alertOpen(&kitchen_) || !kitchen_.playing()) return;
+    if (kitchen_.isUltraCooker || kitchen_.tutorial.teaches(Lesson::MainDish)) return;
+    clock_.show(StationClock::Look::Burning);
     clock_.run(burnTime, [this] {
         set(Cooking::Burnt);
         clock_.hide();

@@ -14,7 +14,7 @@ public:
 
     void MakeFood(Food raw, int seconds);
     void empty() { set(Cooking::Free); }
-    void hold(bool held) { clock_.hold(held); }
+    void hold(bool held);  // when play goes on, food that is done has its full time again before it burns
 
     Node* figure;
     Cooking state = Cooking::Free;
@@ -23,8 +23,7 @@ public:
 private:
     void set(Cooking next, int seconds = 0);
     void cooked();
-    bool canBurn() const;
-    void BurnFood();
+    void BurnFood();  // unless it is taken out in time
 
     Kitchen& kitchen_;
     std::unique_ptr<CookerLook> look_;

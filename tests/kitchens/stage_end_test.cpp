@@ -166,6 +166,22 @@ TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests 
 TEST_F(StageEnds, NothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
     Cook::buyEverything(Burger::record());
     start(4, 3);
+TEST_F(StageEnds, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
+    start(3, 2);
+    play.tap(kitchen->dishes->RawTray());
+    play.tap(kitchen->dishes->RawTray());
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
+    ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
+    play.pass(0.4);
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    play.pass(11.8);
+    EXPECT_FALSE(kitchen->stage.stopped());
+    play.pass(0.2);
+    EXPECT_TRUE(kitchen->stage.stopped());
+}
+
     Cook player = cook();
     const auto last = [&] { return player.wanted().size() == 1 && kitchen->stage.DoneCustomers == 11; };
     for (int taps = 0; taps < 5000 && !last(); ++taps) {
