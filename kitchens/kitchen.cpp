@@ -152,7 +152,7 @@ bool Kitchen::playing() const { return !state().isLevelDone && !state().isLevelF
 
 bool Kitchen::onTouchesBegan(Point at) {
     if (alertOpen(this) || !playing()) return true;
-    if (stage.tapConditionScreen()) return true;
+    if (stage.tapConditionScreen() || stage.over()) return true;
     for (Station* station : stations()) {
         if (station->tap(at)) return true;
     }

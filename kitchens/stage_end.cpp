@@ -45,9 +45,11 @@ int StageEnd::stageCustomers() const { return kitchen_.orders.customers(); }
 
 // The end of a stage
 
-bool StageEnd::decided() const {
+bool StageEnd::over() const {
     return kitchen_.rule.timed() ? LimitValue == 0 : settled_ == stageCustomers() + AddedCustomers_;
 }
+
+bool StageEnd::allPaid() const { return DoneCustomers == settled_; }
 
 int StageEnd::reached() const {
     return kitchen_.rule.target == TargetKind::Coins ? state().TotalLocalCoin : TargetProgress;
@@ -62,8 +64,7 @@ void StageEnd::DecreaseCustomer() {
 }
 
 void StageEnd::CheckLevelDone() {
-    if (!kitchen_.playing() || kitchen_.rule.timed()) return;
-    if (DoneCustomers == stageCustomers() + AddedCustomers_) compareWithTarget();
+    if (kitchen_.playing() && over() && allPaid()) compareWithTarget();
 }
 
 void StageEnd::startClock() {
@@ -77,14 +78,16 @@ void StageEnd::StartTimer() {
     if (LimitValue > 0 || !kitchen_.playing()) return;
     state().isCondition1Fail = true;  // the clock is always the first condition
     state().isCondition2Fail = false;
-    compareWithTarget();
+    CheckLevelDone();
 }
 
-void StageEnd::compareWithTarget() {
+bool StageEnd::targetReached() {
     const bool doubled = kitchen_.rule.target == TargetKind::Coins && state().isDoubleCoinBoosterActive;
     state().DoneTargetValue = doubled ? 2 * reached() : reached();
-    state().DoneTargetValue < TargetValue ? LevelFailAction() : LevelDoneAction();
+    return state().DoneTargetValue >= TargetValue;
 }
+
+void StageEnd::compareWithTarget() { targetReached() ? LevelDoneAction() : LevelFailAction(); }
 
 void StageEnd::LevelDoneAction() {
     state().isLevelDone = true;
@@ -95,15 +98,14 @@ void StageEnd::LevelDoneAction() {
 
 void StageEnd::LevelFailAction() {
     state().isLevelFail = true;
-    const bool offerMade = std::exchange(state().isAddMoreCustomerOrTime, true);
-    openAfter(1, offerMade ? &StageEnd::openFailedBoard : &StageEnd::openFirstOffer);
+    openAfter(1, &StageEnd::openLostBoard);
 }
 
-// Boards that end a stage wait until nothing else is open.
+// Boards that end a stage wait until no pop-up is open and no coins are on their way to the header.
 void StageEnd::openAfter(float delay, void (StageEnd::*open)()) {
     kitchen_.run(sequence(wait(delay), call([this, open] {
                               kitchen_.everyFrame(endBoard, [this, open] {
-                                  if (alertOpen(&kitchen_)) return;
+                                  if (alertOpen(&kitchen_) || !allPaid()) return;
                                   kitchen_.unschedule(endBoard);
                                   showConditionScreen(false);
                                   (this->*open)();
@@ -117,9 +119,21 @@ void StageEnd::openWonBoard() {
     openAlert(&kitchen_, LevelDoneAlert);
 }
 
-void StageEnd::openFirstOffer() {
-    kitchen_.PauseAction();
-    openAlert(&kitchen_, kitchen_.rule.timed() ? AddTimeAlert : AddCustomerAlert);
+// A customer who left angry in the meantime may have paid what was missing to the target.
+void StageEnd::openLostBoard() {
+    if (targetReached()) {
+        LevelDoneAction();
+    } else if (std::exchange(state().isAddMoreCustomerOrTime, true)) {
+        openFailedBoard();
+    } else {
+        kitchen_.PauseAction();
+        openAlert(&kitchen_, kitchen_.rule.timed() ? AddTimeAlert : AddCustomerAlert);
+    }
+}
+
+void StageEnd::openBrokenConditionBoard() {
+    state().DoneTargetValue = reached();
+    openFailedBoard();
 }
 
 void StageEnd::openFailedBoard() {
@@ -130,7 +144,7 @@ void StageEnd::openFailedBoard() {
 // Broken conditions
 
 void StageEnd::breakCondition(LevelCondition condition) {
-    if (kitchen_.rule.place(condition) == 0 || !kitchen_.playing() || decided() || stopped()) return;
+    if (kitchen_.rule.place(condition) == 0 || !kitchen_.playing() || over() || stopped()) return;
     broken_ = condition;
     SetFailCondition();
     CallConditionFail();
@@ -164,12 +178,11 @@ bool StageEnd::tapConditionScreen() {
 
 void StageEnd::CallLevelFail(float delay) {
     state().isLevelFail = true;
-    state().DoneTargetValue = reached();
     SetFailCondition();
-    openAfter(delay, &StageEnd::openFailedBoard);
+    openAfter(delay, &StageEnd::openBrokenConditionBoard);
 }
 
-bool StageEnd::seatsFill() const { return kitchen_.playing() && !stopped(); }
+bool StageEnd::seatsFill() const { return kitchen_.playing() && !over() && !stopped(); }
 
 // Offers
 

@@ -22,22 +22,24 @@ public:
     int TargetProgress = 0;  // items served or likes; coins are in TotalLocalCoin
     int LimitValue = 0;      // customers, or seconds left on a timed stage
     int CustomersLeft = 0;
-    int DoneCustomers = 0;  // served or gone, and paid
+    int DoneCustomers = 0;  // who have been served or have left, and have paid
 
-    void startClock();                                          // of a timed stage
-    void customerSettled();                                     // one more was served or has left
-    void DecreaseCustomer();                                    // in the header
-    void CheckLevelDone();                                      // after each customer who is done
-    void breakCondition(LevelCondition condition);              // if the stage forbids it
-    bool tapConditionScreen();                                  // false when it is not up
-    bool seatsFill() const;                                     // whether the next customers may come
+    void startClock();                              // of a timed stage
+    void customerSettled();                         // one more has been served or has left, and is about to pay
+    void DecreaseCustomer();                        // in the header
+    void CheckLevelDone();                          // after each payment; the last one decides a stage that is over
+    void breakCondition(LevelCondition condition);  // if the stage forbids it
+    bool tapConditionScreen();                      // false when it is not up
+    bool over() const;                              // no seconds or customers are left: no tap counts any more
+    bool seatsFill() const;                         // whether the next customers may come
     bool stopped() const { return ConditionScreen_->visible; }  // by a broken condition
     void answerOffers();                                        // what the pop-ups have left in the shared state
 
 private:
     int stageCustomers() const;
-    bool decided() const;  // the last customer or second is over, nothing can break any more
+    bool allPaid() const;  // no customer's coins are on their way to the header
     int reached() const;
+    bool targetReached();
     void compareWithTarget();
     void StartTimer();
     void LevelDoneAction();
@@ -48,7 +50,8 @@ private:
     void CallLevelFail(float delay);
     void openAfter(float delay, void (StageEnd::*open)());
     void openWonBoard();
-    void openFirstOffer();
+    void openLostBoard();  // the offer of more time or customers, once in a stage, then the failed board
+    void openBrokenConditionBoard();
     void openFailedBoard();
 
     void payVideo();

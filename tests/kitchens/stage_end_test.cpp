@@ -94,19 +94,44 @@ TEST_F(StageEnds, ATimedStageIsWonLostAndRescued) {
     EXPECT_TRUE(state().isLevelDone);
 }
 
-TEST_F(StageEnds, CoinsThatFlyWhenTheClockEndsArePaidAsTheyLand) {
+TEST_F(StageEnds, CoinsThatFlyWhenTheClockEndsCountForTheTarget) {
+    start(9, 2);
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.LimitValue == 1; }, 300));
+    state().TotalLocalCoin = kitchen->stage.TargetValue - 1;
+    play.pass(0.5);
+    for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
+    play.pass(0.6);
+    EXPECT_EQ(kitchen->stage.LimitValue, 0);
+    EXPECT_TRUE(kitchen->playing());
+    play.tap(kitchen->dishes->RawTray());  // too late
+    EXPECT_EQ(kitchen->dishes->cookers()[0].state, Cooking::Free);
+    play.pass(0.5);
+    EXPECT_TRUE(state().isLevelDone);
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
+}
+
+// A customer who was served only in part pays when he leaves angry, which may be after the clock's end.
+TEST_F(StageEnds, CoinsPaidBeforeTheOfferOpensWinTheStage) {
+    start(9, 2);
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.LimitValue == 0; }, 300));
+    ASSERT_TRUE(state().isLevelFail);
+    state().TotalLocalCoin = kitchen->stage.TargetValue - 1;
+    for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
+    EXPECT_FALSE(state().isAddMoreCustomerOrTime);
+}
+
+TEST_F(StageEnds, CoinsThatLandAfterTheStageIsWonAreSaved) {
     saved().setInt("WhichBooster", DoubleCoin);
     saved().setInt("BoosterNo2", 1);
     const int coins = saved().getInt("WorldTotalCoin1");
     start(9, 2);
     state().TotalLocalCoin = kitchen->stage.TargetValue;
-    ASSERT_TRUE(waitFor([&] { return kitchen->stage.LimitValue == 1; }, 300));
-    play.pass(0.5);
-    for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
-    ASSERT_TRUE(waitFor([&] { return state().isLevelDone; }, 1));
+    ASSERT_TRUE(waitFor([&] { return state().isLevelDone; }, 300));
     const int atTheEnd = 2 * kitchen->stage.TargetValue;
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + atTheEnd);
-    play.pass(2);
+    for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
+    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
     EXPECT_GT(state().TotalLocalCoin, atTheEnd);
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + state().TotalLocalCoin);
 }
@@ -141,6 +166,22 @@ TEST_F(StageEnds, ABrokenConditionIsForgivenOnce) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
+TEST_F(StageEnds, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
+    start(3, 2);
+    play.tap(kitchen->dishes->RawTray());
+    play.tap(kitchen->dishes->RawTray());
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
+    ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
+    play.pass(0.4);
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    play.pass(11.8);
+    EXPECT_FALSE(kitchen->stage.stopped());
+    play.pass(0.2);
+    EXPECT_TRUE(kitchen->stage.stopped());
+}
+
 TEST_F(StageEnds, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     startBreakingBurn();
     state().DoneTargetValue = 777;  // of a stage before
@@ -166,22 +207,6 @@ TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests 
 TEST_F(StageEnds, NothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
     Cook::buyEverything(Burger::record());
     start(4, 3);
-TEST_F(StageEnds, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
-    start(3, 2);
-    play.tap(kitchen->dishes->RawTray());
-    play.tap(kitchen->dishes->RawTray());
-    ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
-    ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
-    play.pass(0.4);
-    tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
-    play.pass(11.8);
-    EXPECT_FALSE(kitchen->stage.stopped());
-    play.pass(0.2);
-    EXPECT_TRUE(kitchen->stage.stopped());
-}
-
     Cook player = cook();
     const auto last = [&] { return player.wanted().size() == 1 && kitchen->stage.DoneCustomers == 11; };
     for (int taps = 0; taps < 5000 && !last(); ++taps) {
