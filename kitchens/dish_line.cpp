@@ -1,6 +1,7 @@
 #include "kitchens/dish_line.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/audio.h"
 #include "engine/text_format.h"
@@ -143,7 +144,7 @@ void DishLine::tapCooker(Cooker& cooker, Point at) {
         if (!takeOut(cooker, at)) return;
         cooker.empty();
     } else if (cooker.state == Cooking::Burnt) {
-        Dustbin_.take(burntPicture(cooker.food), at, kitchen_.record.burntSize);
+        Dustbin_.take(burntPicture(cooker.food), at);
         cooker.empty();
         kitchen_.tutorial.happened(Moment::BurntThrownAway);
     } else {
@@ -197,16 +198,11 @@ void DishLine::fill(Plate& plate, Food food) {
 void DishLine::tapPlate(Plate& plate, Point at) {
     audio().play("snd_ButtonM.mp3");
     kitchen_.answerTap(plate.figure, "ready_a");
-    const bool second = LastTappedPlate_ == &plate;
-    kitchen_.unschedule(doubleTap);
-    LastTappedPlate_ = nullptr;
-    if (FoodAction(plate, at)) return;
-    if (second) {
-        DustbinAction(plate, at);
-        return;
-    }
-    LastTappedPlate_ = &plate;
-    kitchen_.once(doubleTap, doubleTapTime, [this] { LastTappedPlate_ = nullptr; });
+    if (FoodAction(plate, at) || !isSecondTap(plate.figure)) return;
+    const Food unwanted = plate.food;
+    fill(plate, Nothing);
+    FrySoundCheck();
+    DustbinAction(unwanted, at);
 }
 
 bool DishLine::FoodAction(Plate& plate, Point at) {
@@ -216,13 +212,19 @@ bool DishLine::FoodAction(Plate& plate, Point at) {
     return true;
 }
 
-void DishLine::DustbinAction(Plate& plate, Point at) {
-    const Dish* dish = kitchen_.record.dish(plate.food);
-    const std::string picture = dish ? kitchen_.equipment.fill(dish->picture + ".png", dish->levels)
-                                     : kitchen_.equipment.fill(kitchen_.record.barePicture, {Base});
-    fill(plate, Nothing);
-    FrySoundCheck();
-    Dustbin_.take(picture, at);
+bool DishLine::isSecondTap(const Node* figure) {
+    kitchen_.unschedule(doubleTap);
+    if (std::exchange(LastTapped_, nullptr) == figure) return true;
+    LastTapped_ = figure;
+    kitchen_.once(doubleTap, doubleTapTime, [this] { LastTapped_ = nullptr; });
+    return false;
+}
+
+void DishLine::DustbinAction(Food food, Point at) {
+    const Dish* dish = kitchen_.record.dish(food);
+    Dustbin_.take(dish ? kitchen_.equipment.fill(dish->picture + ".png", dish->levels)
+                       : kitchen_.equipment.fill(kitchen_.record.barePicture, {Base}),
+                  at);
 }
 
 }  // namespace game

@@ -47,6 +47,8 @@ protected:
     Plate* firstPlate(Food food);  // that holds exactly this
     void cook(Cooker& cooker, Food food);
     void fill(Plate& plate, Food food);
+    bool isSecondTap(const Node* figure);  // of a double tap, which throws away what nobody has ordered
+    void DustbinAction(Food food, Point at);
 
 private:
     void addPlates();
@@ -61,7 +63,6 @@ private:
 
     void startFrySound();
     void FrySoundCheck();
-    void DustbinAction(Plate& plate, Point at);
 
     Dustbin Dustbin_;
     Sprite* PlateBoard_;
@@ -71,7 +72,7 @@ private:
     std::vector<Cooker> cookers_;
     std::vector<Plate> plates_;
     std::vector<Tray> toppings_;
-    Plate* LastTappedPlate_ = nullptr;  // a second tap on it within the next moment throws its food away
+    const Node* LastTapped_ = nullptr;  // the plate or oven that a double tap may have begun on
     bool isFrySoundOn_ = false;
 };
 

@@ -8,13 +8,13 @@ Dustbin::Dustbin(Kitchen& kitchen) : kitchen_(kitchen) {
     bin_ = kitchen.addPicture(kitchen.own("dustbin_1.png"), kitchen.record.dustbin);
 }
 
-void Dustbin::take(const std::string& picture, Point from, float size) {
+void Dustbin::take(const std::string& picture, Point from) {
     const Point spot = kitchen_.record.DustbinSpot;
     const auto lid = [this](const char* shown) {
         return call([this, shown] { bin_->setPicture(kitchen_.own(shown)); });
     };
     Sprite* thrown = kitchen_.addSprite(kitchen_.file(picture), from);
-    thrown->scale = state().minscale * size;
+    thrown->scale = state().minscale * kitchen_.record.thrownSize;
     thrown->globalZ = 2;
     thrown->run(sequence(jumpTo(0.3f, onScreen(spot), 200), lid("dustbin_2.png"), scaleTo(0.1f, 0),
                          lid("dustbin_1.png"), call([thrown] { thrown->remove(); })));

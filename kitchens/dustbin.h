@@ -11,7 +11,7 @@ class Kitchen;
 class Dustbin {
 public:
     explicit Dustbin(Kitchen& kitchen);
-    void take(const std::string& picture, Point from, float size = 1);
+    void take(const std::string& picture, Point from);
 
 private:
     Kitchen& kitchen_;

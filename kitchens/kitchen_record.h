@@ -126,7 +126,7 @@ struct KitchenRecord {
     Fumes smoke{80, 0.8f};  // of burnt food, and its fire
     Fumes fire{70, 0.4f};
     std::string burntPicture;   // filled with the main ingredient's level
-    float burntSize = 1;        // on its way to the bin
+    float thrownSize = 1;       // of all food on its way to the bin
     std::string barePicture{};  // a plate that holds only the base, filled with its level
     Place dustbin;
     Point DustbinSpot;
@@ -139,7 +139,7 @@ struct KitchenRecord {
     Place sideFlyer;  // where a side item leaves the machine
     std::string sideFlyerPicture;
     bool sideTimeByLevel = false;     // the side item's level sets the machine's speed, else the number of slots
-    bool sideMachineShrinks = false;  // shrinks for a moment under a tap
+    bool sideMachineShrinks = false;  // for a moment under a tap
 
     std::vector<HintStep> hints;
     std::string dropSound = "oil_pot.mp3";  // when something raw goes into a cooker

@@ -57,7 +57,7 @@ const KitchenRecord& Pizza::record() {
                      {{103, 157}, 3, Fit::even, 0.5f},
                      {{265, 157}, 3, Fit::even, 0.5f}}},
         .burntPicture = "",  // PizzaLine::burntPicture names it after the toppings
-        .burntSize = 0.6f,
+        .thrownSize = 0.6f,
         .dustbin = {{853, 40}, 50, Fit::even},
         .DustbinSpot = {853, 40},
         .glasses = {{{{140, 254}, 53, Fit::even}},

@@ -24,8 +24,12 @@ bool PizzaLine::FoodAction(Plate& plate, Point) {
 }
 
 bool PizzaLine::takeOut(Cooker& oven, Point at) {
-    if (!kitchen_.serving.serve(oven.food, at)) return false;
-    kitchen_.tutorial.learned(Lesson::MainDish);
+    if (kitchen_.serving.serve(oven.food, at)) {
+        kitchen_.tutorial.learned(Lesson::MainDish);
+        return true;
+    }
+    if (!isSecondTap(oven.figure)) return false;
+    DustbinAction(oven.food, at);
     return true;
 }
 

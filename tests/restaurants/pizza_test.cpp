@@ -90,6 +90,22 @@ TEST_F(PizzaKitchen, OnlyWhileAllOvensAreFullTwoTapsThrowARawPizzaAway) {
     EXPECT_EQ(plate(1).food, Nothing);
 }
 
+TEST_F(PizzaKitchen, TwoQuickTapsThrowABakedPizzaAwayThatNobodyWants) {
+    saved().setInt("Pizza_DecorationNo", 2);
+    saved().setInt("BoosterNo1", 1);
+    saved().setInt("WhichBooster", UltraCooker);
+    start(8, 1);
+    putIntoOven(Topping1 | Topping2);
+    play.pass(20);
+    tap(oven(1).figure);
+    tap(oven(1).figure);
+    EXPECT_EQ(oven(1).state, Cooking::Cooked);
+    play.tap(oven(1).figure);
+    play.tap(oven(1).figure);
+    EXPECT_EQ(oven(1).state, Cooking::Free);
+    EXPECT_FALSE(ovenIsHeard());
+}
+
 TEST_F(PizzaKitchen, ItsTutorialsLeadFromTheRawPizzaToTheServedOne) {
     const auto shown = [&](const char* picture, const char* text) {
         play.pass(1.2);
