@@ -15,6 +15,7 @@ public:
     void MakeFood(Food raw, int seconds);
     void empty() { set(Cooking::Free); }
     void hold(bool held);  // when play goes on, food that is done has its full time again before it burns
+    bool done() const { return state == Cooking::Cooked || state == Cooking::Burnt; }
 
     Node* figure;
     Cooking state = Cooking::Free;

@@ -55,32 +55,21 @@ void DishLine::addToppings() {
     }
 }
 
-bool DishLine::tap(Point at) {
-    const auto open = [this](Gates gate) { return kitchen_.tutorial.open(gate); };
-    if (RawTray_->hit(at)) {
-        if (open(RawTrayGate)) tapRawTray();
-        return true;
-    }
-    if (BaseTray_ && BaseTray_->hit(at)) {
-        if (open(BaseTrayGate)) tapBaseTray();
-        return true;
-    }
+std::vector<TapTarget> DishLine::tapTargets() {
+    std::vector<TapTarget> all{{Dustbin_.figure()}, {RawTray_, RawTrayGate, [this](Point) { tapRawTray(); }}};
+    if (BaseTray_) all.push_back({BaseTray_, BaseTrayGate, [this](Point) { tapBaseTray(); }});
     for (const Tray& tray : toppings_) {
-        if (!tray.figure->hit(at)) continue;
-        if (open(ToppingGate)) tapTopping(tray);
-        return true;
+        all.push_back({tray.figure, ToppingGate, [this, &tray](Point) { tapTopping(tray); }});
     }
     for (Cooker& cooker : cookers_) {
-        if (!cooker.figure->hit(at)) continue;
-        if (open(CookerGate)) tapCooker(cooker, at);
-        return true;
+        TapTarget& target = all.emplace_back(cooker.figure, CookerGate);
+        if (cooker.done()) target.answer = [this, &cooker](Point at) { tapCooker(cooker, at); };
     }
     for (Plate& plate : plates_) {
-        if (!plate.figure->hit(at)) continue;
-        if (open(PlateGate) && plate.food != Nothing) tapPlate(plate, at);
-        return true;
+        TapTarget& target = all.emplace_back(plate.figure, PlateGate);
+        if (plate.food != Nothing) target.answer = [this, &plate](Point at) { tapPlate(plate, at); };
     }
-    return false;
+    return all;
 }
 
 void DishLine::hold(bool held) {
@@ -143,12 +132,10 @@ void DishLine::tapCooker(Cooker& cooker, Point at) {
     if (cooker.state == Cooking::Cooked) {
         if (!takeOut(cooker, at)) return;
         cooker.empty();
-    } else if (cooker.state == Cooking::Burnt) {
+    } else {
         Dustbin_.take(burntPicture(cooker.food), at);
         cooker.empty();
         kitchen_.tutorial.happened(Moment::BurntThrownAway);
-    } else {
-        return;
     }
     FrySoundCheck();
 }
@@ -176,11 +163,7 @@ void DishLine::FrySoundCheck() {
 }
 
 // The loop ends with the last finished piece that is taken out, also while another one still cooks.
-bool DishLine::cookingIsHeard() const {
-    return std::ranges::any_of(cookers_, [](const Cooker& cooker) {
-        return cooker.state == Cooking::Cooked || cooker.state == Cooking::Burnt;
-    });
-}
+bool DishLine::cookingIsHeard() const { return std::ranges::any_of(cookers_, &Cooker::done); }
 
 // Plates
 

@@ -25,7 +25,7 @@ class DishLine : public Station {
 public:
     explicit DishLine(Kitchen& kitchen);
 
-    bool tap(Point at) override;
+    std::vector<TapTarget> tapTargets() override;
     void hold(bool held) override;
 
     // What there is to tap.

@@ -9,13 +9,13 @@ const std::vector<Place>& Drinks::places() const {
     return kitchen_.record.glasses[kitchen_.equipment.GlassMachineValue - 1];
 }
 
-bool Drinks::tap(Point at) {
+std::vector<TapTarget> Drinks::tapTargets() {
+    std::vector<TapTarget> all;
     for (Glass& glass : glasses_) {
-        if (glass.state != Filling::Full || !glass.figure->hit(at)) continue;
-        if (kitchen_.tutorial.open(GlassGate)) GlasssAction(glass, at);
-        return true;
+        TapTarget& target = all.emplace_back(glass.figure, GlassGate);
+        if (glass.state == Filling::Full) target.answer = [this, &glass](Point at) { GlasssAction(glass, at); };
     }
-    return false;
+    return all;
 }
 
 void Drinks::GlasssAction(Glass& glass, Point at) {

@@ -18,7 +18,7 @@ struct Glass {
 class Drinks : public Station {
 public:
     using Station::Station;
-    bool tap(Point at) final;
+    std::vector<TapTarget> tapTargets() final;
     const std::vector<Glass>& glasses() const { return glasses_; }
 
 protected:

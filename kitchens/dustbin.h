@@ -12,6 +12,7 @@ class Dustbin {
 public:
     explicit Dustbin(Kitchen& kitchen);
     void take(const std::string& picture, Point from);
+    const Node* figure() const { return bin_; }
 
 private:
     Kitchen& kitchen_;

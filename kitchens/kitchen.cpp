@@ -153,11 +153,22 @@ bool Kitchen::playing() const { return !state().isLevelDone && !state().isLevelF
 bool Kitchen::onTouchesBegan(Point at) {
     if (alertOpen(this) || !playing()) return true;
     if (stage.tapConditionScreen() || stage.over()) return true;
-    for (Station* station : stations()) {
-        if (station->tap(at)) return true;
-    }
-    if (PauseButton_->hit(at) && !tutorial.showing()) pauseGame();
+    const std::vector<TapTarget> targets = tapTargets();
+    const TapTarget* target = findTapTarget(targets, at);
+    if (target && target->answer) target->answer(at);
     return true;
+}
+
+std::vector<TapTarget> Kitchen::tapTargets() {
+    std::vector<TapTarget> all;
+    for (Station* station : stations()) {
+        for (TapTarget& target : station->tapTargets()) {
+            if (!tutorial.open(target.gate)) target.answer = nullptr;
+            all.push_back(std::move(target));
+        }
+    }
+    if (!tutorial.showing()) all.push_back({PauseButton_, EveryGate, [this](Point) { pauseGame(); }});
+    return all;
 }
 
 std::vector<Station*> Kitchen::stations() const {

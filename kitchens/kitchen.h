@@ -71,6 +71,7 @@ private:
     void pauseGame();
     void hold(bool held);
     std::vector<Station*> stations() const;
+    std::vector<TapTarget> tapTargets();
 
     Sprite* PauseButton_ = nullptr;
 };

@@ -18,33 +18,29 @@ SideMachine::SideMachine(Kitchen& kitchen)
     }
 }
 
-bool SideMachine::tap(Point at) {
-    if (machine().node()->hit(at)) {
-        if (kitchen_.tutorial.open(SideMachineGate)) tapMachine();
-        return true;
-    }
+std::vector<TapTarget> SideMachine::tapTargets() {
+    std::vector<TapTarget> all{{machine().node(), SideMachineGate, [this](Point) { tapMachine(); }}};
     for (SideSlot& slot : slots_) {
-        if (slot.state != Filling::Full || !slot.figure->hit(at)) continue;
-        if (kitchen_.tutorial.open(SideSlotGate)) SideAction(slot, at);
-        return true;
+        TapTarget& target = all.emplace_back(slot.figure, SideSlotGate);
+        if (slot.state == Filling::Full) target.answer = [this, &slot](Point at) { SideAction(slot, at); };
     }
-    if (kitchen_.record.sideMachineShrinks) shrink();
-    return false;
+    return all;
 }
 
 void SideMachine::tapMachine() {
+    if (kitchen_.record.sideMachineShrinks) shrink();
     if (machine_.running()) return;
     const Equipment& equipment = kitchen_.equipment;
     const int speed = kitchen_.record.sideTimeByLevel ? equipment.level(Side) : equipment.sideSlots;
+    machine_.run(static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[speed])), [this] { MakeSide(); });
+    kitchen_.tutorial.happened(Moment::SideStarted);
+}
+
 void SideMachine::shrink() {
     Node* figure = machine().node();
     if (figure->busy()) return;
     const Scale full = figure->scale;
     figure->run(sequence(scaleTo(0.1f, full.x - 0.1f, full.y - 0.1f), scaleTo(0.1f, full)));
-}
-
-    machine_.run(static_cast<float>(kitchen_.makingTime(state().OneTapMakeTime[speed])), [this] { MakeSide(); });
-    kitchen_.tutorial.happened(Moment::SideStarted);
 }
 
 void SideMachine::MakeSide() {

@@ -18,7 +18,7 @@ class SideMachine final : public Station {
 public:
     explicit SideMachine(Kitchen& kitchen);  // of a kitchen that has one
 
-    bool tap(Point at) override;
+    std::vector<TapTarget> tapTargets() override;
     void hold(bool held) override { machine_.hold(held); }
 
     const std::vector<SideSlot>& slots() const { return slots_; }

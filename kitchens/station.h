@@ -1,7 +1,9 @@
 // A part of the kitchen that the player works at by taps.
 #pragma once
 
-#include "core/game_state.h"
+#include <vector>
+
+#include "kitchens/tap_target.h"
 
 namespace game {
 
@@ -16,7 +18,7 @@ public:
 
     virtual void stageStarts() {}
     virtual void everyFrame() {}
-    virtual bool tap(Point at) = 0;    // whether the tap was meant for it
+    virtual std::vector<TapTarget> tapTargets() = 0;
     virtual void hold(bool held) = 0;  // its clocks stand still behind a broken condition and an offer
 
 protected:

@@ -20,6 +20,7 @@ std::vector<std::pair<const char*, const Node*>> everythingToTap(const Play& pla
                                                          {"pause", play.find("bt_pause.png")},
                                                          {"side machine", kitchen.sides->machine().node()}};
     if (line.BaseTray()) all.emplace_back("base tray", line.BaseTray());
+                                                         {"bin", play.find(kitchen.own("dustbin_1.png"))},
     for (const Cooker& each : line.cookers()) all.emplace_back("cooker", each.figure);
     for (const Plate& each : line.plates()) all.emplace_back("plate", each.figure);
     for (const Tray& each : line.toppings()) all.emplace_back("topping", each.figure);

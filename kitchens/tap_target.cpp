@@ -1,0 +1,44 @@
+#include "kitchens/tap_target.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+namespace game {
+namespace {
+
+constexpr float fingerWidth = 80;  // in the 1024 x 768 layout
+constexpr float outOfReach = std::numeric_limits<float>::infinity();
+
+Rect onWholeScreen(const Node* figure) {
+    const Rect box = figure->box();
+    const Point low = figure->parent()->toWorld({box.x, box.y});
+    const Point high = figure->parent()->toWorld({box.x + box.width, box.y + box.height});
+    return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+// How far a point lies outside a stretch.
+float outside(float at, float from, float length) {
+    const float fromMiddle = std::abs(at - from - length / 2);
+    const float finger = fingerWidth * state().minscale;
+    if (fromMiddle > std::max(length, finger) / 2) return outOfReach;
+    return std::max(0.0f, fromMiddle - length / 2);
+}
+
+float distance(const TapTarget& target, Point at) {
+    if (!target.answer) return outOfReach;
+    const Rect box = onWholeScreen(target.figure);
+    return std::hypot(outside(at.x, box.x, box.width), outside(at.y, box.y, box.height));
+}
+
+}  // namespace
+
+const TapTarget* findTapTarget(const std::vector<TapTarget>& targets, Point at) {
+    const auto hit = std::ranges::find_if(targets, [&](const TapTarget& each) { return each.figure->hit(at); });
+    if (hit != targets.end()) return &*hit;
+    const auto away = [&](const TapTarget& each) { return distance(each, at); };
+    const auto nearest = std::ranges::min_element(targets, {}, away);
+    return nearest == targets.end() || away(*nearest) == outOfReach ? nullptr : &*nearest;
+}
+
+}  // namespace game
