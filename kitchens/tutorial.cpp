@@ -61,8 +61,15 @@ void Tutorial::happened(Moment moment) {
     if (step == steps.end()) return;
     open_ = step->open;
     if (!step->picture.empty()) HintPicture_->setPicture(kitchen_.own(step->picture));
+    HintPicture_->position = onScreen(Point{512, 384} + (teaches(Lesson::FirstDrink) ? firstGlassMoved() : Point{}));
     if (!step->text.empty()) HintNote_.text->text = step->text;
     show(step->shows);
+}
+
+// The drink's picture frames the first glass where it stands alone. With more glasses it may stand elsewhere.
+Point Tutorial::firstGlassMoved() const {
+    const auto& places = kitchen_.record.glasses;
+    return places[kitchen_.equipment.GlassMachineValue - 1][0].at - places[0][0].at;
 }
 
 void Tutorial::show(HintShows shows) {

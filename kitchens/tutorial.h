@@ -28,6 +28,7 @@ private:
     Lesson due() const;  // what this stage has to teach
     void makeReady(Lesson lesson);
     void show(HintShows shows);
+    Point firstGlassMoved() const;
     void end();
 
     Kitchen& kitchen_;

@@ -1,6 +1,8 @@
 // What must hold in every restaurant; each new one is tested here by its record alone.
 #include <gtest/gtest.h>
 
+#include <algorithm>
+
 #include "core/economy.h"
 #include "core/restaurant.h"
 #include "engine/stand_ins/stand_ins.h"
@@ -18,9 +20,9 @@ std::vector<std::pair<const char*, const Node*>> everythingToTap(const Play& pla
     const DishLine& line = *kitchen.dishes;
     std::vector<std::pair<const char*, const Node*>> all{{"raw tray", line.RawTray()},
                                                          {"pause", play.find("bt_pause.png")},
+                                                         {"bin", play.find(kitchen.own("dustbin_1.png"))},
                                                          {"side machine", kitchen.sides->machine().node()}};
     if (line.BaseTray()) all.emplace_back("base tray", line.BaseTray());
-                                                         {"bin", play.find(kitchen.own("dustbin_1.png"))},
     for (const Cooker& each : line.cookers()) all.emplace_back("cooker", each.figure);
     for (const Plate& each : line.plates()) all.emplace_back("plate", each.figure);
     for (const Tray& each : line.toppings()) all.emplace_back("topping", each.figure);
@@ -106,6 +108,25 @@ TEST_P(Restaurants, EachLessonRunsToItsEnd) {
         EXPECT_FALSE(kitchen->tutorial.running());
         for (const Lesson lesson : taught) EXPECT_TRUE(saved().getBool(hints[static_cast<int>(lesson)]));
         EXPECT_GT(kitchen->customers.EnteredCustomers().size(), 1U);
+    }
+}
+
+// Also where a second drink machine was bought before the first stage.
+TEST_P(Restaurants, TheDrinkLessonFramesTheFirstGlass) {
+    const Restaurant& owner = restaurant(record.kitchenNo);
+    for (const int glasses : {1, 2, 3}) {
+        SCOPED_TRACE(glasses);
+        saved().setInt(owner.key("GlassMachineValue"), glasses);
+        saved().setBool(owner.hints[static_cast<int>(Lesson::MainDish)], false);
+        Kitchen* kitchen = Cook::startStage(play, record, 1, 1, true);
+        Cook cook(play, *kitchen);
+        for (int taps = 0; taps < 100 && !kitchen->tutorial.teaches(Lesson::FirstDrink); ++taps) cook.work(0.3, 0.3);
+        const std::string picture = kitchen->own("drink_indication.png");
+        const Node* hint = play.find(picture);
+        ASSERT_TRUE(hint);
+        const auto frame =
+            std::ranges::find_if(pictureStandIn(picture), [](const Shape& each) { return each.round > 0; });
+        EXPECT_TRUE(kitchen->drinks->glasses()[0].figure->hit(hint->toWorld(frame->at)));
     }
 }
 
