@@ -132,7 +132,7 @@ void Customers::StartProgress(Customer& guest) {
 }
 
 void Customers::PlayAnimation(Customer& guest) {
-    const float moodTime = static_cast<float>(state().Ch_StayTime / 4);
+    const float moodTime = static_cast<float>(state().Ch_StayTime) / 4;
     play(guest, guest.MoodIndex++, false);
     if (guest.MoodIndex < doneMood) {
         guest.figure->run(sequence(wait(moodTime), call([this, &guest] { PlayAnimation(guest); })));
