@@ -15,6 +15,7 @@ namespace engine {
 namespace {
 
 constexpr float fadeSeconds = 0.005f;  // in and out, against clicks
+constexpr float fullTurn = 2 * std::numbers::pi_v<float>;
 
 const rapidjson::Document& table() {
     static const rapidjson::Document tones = [] {
@@ -35,7 +36,7 @@ bool isRest(const rapidjson::Value& note) { return note.IsNumber() && note.GetFl
 std::vector<float> turnsOf(const rapidjson::Value& note) {
     std::vector<float> turns;
     const auto add = [&](const rapidjson::Value& one) {
-        turns.push_back(2 * std::numbers::pi_v<float> * (one.IsNumber() ? one.GetFloat() : 0));
+        turns.push_back(fullTurn * (one.IsNumber() ? one.GetFloat() : 0));
     };
     if (!note.IsArray()) {
         add(note);
@@ -66,12 +67,24 @@ private:
     float volume_;
 };
 
-void addHiss(Melody& melody, float seconds) {
+// The loudness of a motor or a knife, which swells so many times a second; steady at 0.
+float throb(float time, float perSecond) {
+    return perSecond == 0 ? 1 : std::exp(-1.5f * (1 + std::cos(fullTurn * perSecond * time)));
+}
+
+void addHiss(Melody& melody, float seconds, float throbs) {
     std::minstd_rand noise;
     float soft = 0;
-    melody.add(seconds, [&](float) {
+    melody.add(seconds, [&](float time) {
         soft += (std::uniform_real_distribution(-1.0f, 1.0f)(noise) - soft) * 0.5f;
-        return soft;
+        return soft * throb(time, throbs);
+    });
+}
+
+void addHum(Melody& melody, float seconds, float frequency, float throbs) {
+    melody.add(seconds, [&](float time) {
+        const float turn = fullTurn * frequency * time;
+        return throb(time, throbs) * (0.5f * std::sin(turn) + 0.3f * std::sin(2 * turn) + 0.2f * std::sin(3 * turn));
     });
 }
 
@@ -99,7 +112,9 @@ std::vector<std::int16_t> tone(const std::string& file) {
     const TableEntry entry(found->value, {});
     const float seconds = std::clamp(entry.number("seconds", 0.1f), 0.0f, 10.0f);
     Melody melody(std::clamp(entry.number("volume", 0.3f), 0.0f, 1.0f));
-    if (entry.has("hiss")) addHiss(melody, seconds);
+    const float throbs = entry.number("throbs", 0);
+    if (entry.has("hiss")) addHiss(melody, seconds, throbs);
+    if (entry.has("hum")) addHum(melody, seconds, entry.number("hum", 0), throbs);
     if (const rapidjson::Value* notes = entry.value("notes"); notes && notes->IsArray()) {
         addNotes(melody, *notes, seconds);
     }

@@ -6,6 +6,7 @@
 #include "core/economy.h"
 #include "core/restaurant.h"
 #include "engine/stand_ins/stand_ins.h"
+#include "engine/stand_ins/tones.h"
 #include "engine/text_format.h"
 #include "restaurants/open_restaurants.h"
 #include "tests/harness/cook.h"
@@ -92,6 +93,12 @@ TEST_P(Restaurants, NoKitchenShowsAGreyBox) {
         lookAround(shopFile);
     }
     EXPECT_EQ(wrongPictures, std::set<std::string>());
+}
+
+TEST_P(Restaurants, EveryMachineIsHeard) {
+    for (const std::string& sound : {record.cookSound, record.drinkSound, record.sideSound}) {
+        EXPECT_FALSE(tone(sound).empty()) << sound;
+    }
 }
 
 // A beginner is led through the dish and the drink, the first topping and the side item, and then left alone.
