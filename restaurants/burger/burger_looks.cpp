@@ -54,7 +54,7 @@ public:
     std::unique_ptr<MachineLook> drinkMachine(Kitchen& kitchen) const override {
         Sprite* back = kitchen.addPicture(kitchen.own("drink_machine.png"), {{71, 84}, 54});
         const Point glass{90, 86};
-        const Point clock{58, 190};
+        const Point clock{32, 42};
         if (equipment_.GlassMachineValue < 3) {
             return std::make_unique<SpoutMachine>(kitchen, back, glass, "drink_machine_1.png", clock);
         }
