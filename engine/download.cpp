@@ -38,6 +38,7 @@ public:
         curl_easy_setopt(handle_, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(handle_, CURLOPT_LOW_SPEED_TIME, patience);
         curl_easy_setopt(handle_, CURLOPT_NOSIGNAL, 1L);
+        curl_easy_setopt(handle_, CURLOPT_QUICK_EXIT, 1L);  // doesn't wait for a name server that never answers
         curl_easy_setopt(handle_, CURLOPT_BUFFERSIZE, 256L * 1024);
         curl_easy_setopt(handle_, CURLOPT_WRITEFUNCTION, &Transfer::write);
         curl_easy_setopt(handle_, CURLOPT_WRITEDATA, this);

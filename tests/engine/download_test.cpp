@@ -1,6 +1,8 @@
 #include "engine/download.h"
 
+#include <dlfcn.h>
 #include <gtest/gtest.h>
+#include <netdb.h>
 
 #include <chrono>
 #include <filesystem>
@@ -9,6 +11,25 @@
 #include "engine/files.h"
 #include "tests/engine/own_folder.h"
 #include "tests/engine/small_server.h"
+
+namespace engine {
+namespace {
+
+constexpr const char* silentName = "name-server-does-not-answer.example";
+constexpr std::chrono::seconds patienceOfResolver(4);
+
+}  // namespace
+}  // namespace engine
+
+// In place of the system's function, which curl calls on a thread of its own.
+int getaddrinfo(const char* name, const char* service, const addrinfo* hints, addrinfo** found) {
+    if (std::string_view(engine::silentName) == (name ? name : "")) {
+        std::this_thread::sleep_for(engine::patienceOfResolver);
+        return EAI_AGAIN;
+    }
+    static const auto system = reinterpret_cast<decltype(&getaddrinfo)>(dlsym(RTLD_NEXT, "getaddrinfo"));
+    return system(name, service, hints, found);
+}
 
 namespace engine {
 namespace {
@@ -80,6 +101,20 @@ TEST(Download, ABrokenOneLeavesWhatWasThere) {
 
     EXPECT_EQ(readFile(target), "the old one");
     EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder.path), {}), 1);
+}
+
+TEST(Download, ASilentNameServerHoldsNothingUp) {
+    using Clock = std::chrono::steady_clock;
+    const OwnFolder folder;
+    const auto begun = Clock::now();
+    download(std::string("http://") + silentName, folder.path + "world.zip", 1000, {});
+    for (int i = 0; i < 50; ++i) {
+        advanceDownloads();
+        std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
+    EXPECT_TRUE(downloading());
+    cancelDownloads();
+    EXPECT_LT(Clock::now() - begun, patienceOfResolver / 2);
 }
 
 }  // namespace
