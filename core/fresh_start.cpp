@@ -86,7 +86,8 @@ void writeCampaign(int coinsPerWorld) {
 }  // namespace
 
 void writeFirstRunValues() {
-    if (saved().getBool("isFirstTime")) return;
+    const bool hasLevels = saved().getInt("LevelValue1_1_1") > 0;  // a damaged file may have lost "isFirstTime" alone
+    if (saved().getBool("isFirstTime") || hasLevels) return;
     saved().together([] {
         write({"isFirstTime", "isSound", "isBgSound"}, true);
         writeCampaign(1000);

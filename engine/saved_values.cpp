@@ -48,7 +48,7 @@ struct SavedValues::Store {
         return found == Found::nothing || putAside();
     }
 
-    // For somebody who can mend it.
+    // Keeps the damaged file under another name, so that the player can have it repaired.
     bool putAside() const {
         int number = 1;
         const auto name = [&] { return path + ".damaged" + std::to_string(number); };
@@ -58,7 +58,7 @@ struct SavedValues::Store {
         return true;
     }
 
-    // What the file has is not written again: a second window of the game may have won more since.
+    // What the file already holds is not written again: another process of the game may have saved more since.
     void secure() {
         if (path.empty() || !mayWrite) return;
         if (behind) write(values);

@@ -52,6 +52,10 @@ int readFrom(sqlite3* database, Values& values) {
     const int checked =
         forEachRow(database, "PRAGMA integrity_check(1)", [](sqlite3_stmt* row) { return textOf(row, 0) == "ok"; });
     if (checked != SQLITE_DONE) return checked;
+    bool hasTable = false;  // without one, the game was killed before it wrote anything
+    const int listed =
+        forEachRow(database, "SELECT 1 FROM sqlite_master", [&](sqlite3_stmt*) { return hasTable = true; });
+    if (listed != SQLITE_DONE || !hasTable) return listed;
     return forEachRow(database, "SELECT key, value FROM saved_values", [&values](sqlite3_stmt* row) {
         const int kind = sqlite3_column_type(row, 1);
         if (sqlite3_column_type(row, 0) != SQLITE_TEXT || (kind != SQLITE_INTEGER && kind != SQLITE_BLOB)) return false;
@@ -63,7 +67,7 @@ int readFrom(sqlite3* database, Values& values) {
 int read(const std::string& name, int flags, const char* system, Values& values) {
     values.clear();
     sqlite3* opened = nullptr;
-    const int result = sqlite3_open_v2(name.c_str(), &opened, flags, system);
+    int result = sqlite3_open_v2(name.c_str(), &opened, flags, system);
     const Database database(opened);
     if (result != SQLITE_OK) return result;
     sqlite3_extended_result_codes(opened, 1);
@@ -71,7 +75,12 @@ int read(const std::string& name, int flags, const char* system, Values& values)
     sqlite3_db_config(opened, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // a damaged file stays as it is
     // Where nothing can be locked, the journal's index can lie in memory instead of in a file of its own.
     if (system) sqlite3_exec(opened, "PRAGMA locking_mode = EXCLUSIVE", nullptr, nullptr, nullptr);
-    return readFrom(opened, values);
+    const bool wasReadOnly = sqlite3_db_readonly(opened, "main");
+    result = readFrom(opened, values);
+    // SQLite only reads a file whose header names a format newer than its own. No game writes one: the header is
+    // damaged.
+    if (result == SQLITE_DONE && !wasReadOnly && sqlite3_db_readonly(opened, "main")) return SQLITE_CORRUPT;
+    return result;
 }
 
 std::string asAddress(const std::string& file) {
@@ -95,7 +104,7 @@ Found meaning(int result, const Values& values) {
     if (result == SQLITE_DONE) return values.empty() ? Found::nothing : Found::everything;
     if (result == SQLITE_IOERR_READ) return Found::damage;  // by the disk itself
     switch (result & 0xff) {
-        case SQLITE_ERROR: return Found::nothing;  // no table yet
+        case SQLITE_ERROR:  // the definition of the table can't be read, or names another one
         case SQLITE_CORRUPT:
         case SQLITE_NOTADB: return Found::damage;
         default: return Found::noAccess;

@@ -48,7 +48,9 @@ TEST(FreshStart, AFirstRunCutShortStartsAgain) {
 
     takeLife();
     writeFirstRunValues();
-    EXPECT_EQ(savedLives(), 4) << "a later run writes nothing";
+    saved().setBool("isFirstTime", false);
+    writeFirstRunValues();
+    EXPECT_EQ(savedLives(), 4) << "a later run writes nothing, even where damage took the mark of the first";
 }
 
 TEST(FreshStart, ANewPlayerHasMoneyAndPlainKitchens) {

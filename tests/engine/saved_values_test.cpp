@@ -7,6 +7,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <csignal>
 #include <filesystem>
 #include <limits>
@@ -124,7 +125,7 @@ int gameIn(const SavedValues& values) {
     return value;
 }
 
-TEST(SavedValues, AZeroedSectorCostsTheLastSessionAtMost) {
+TEST(SavedValues, DamageCostsTheLastSessionAtMost) {
     platform().log = [](const std::string&) {};
     const OwnFolder folder;
     const std::string file = folder.path + "values";
@@ -137,15 +138,22 @@ TEST(SavedValues, AZeroedSectorCostsTheLastSessionAtMost) {
     const std::string whole = *readFile(file);
     const std::string copy = *readFile(file + ".copy");
     ASSERT_GT(whole.size(), 10 * sector);
+    std::vector<std::string> allDamaged;
+    for (std::size_t at = 0; at < whole.size(); at += sector)
+        allDamaged.push_back(std::string(whole).replace(at, sector, sector, '\0'));
+    constexpr std::size_t fileFormat = 18, schemaFormat = 47;
+    for (const std::size_t at : {fileFormat, schemaFormat, whole.find("key TEXT"), whole.find("value INTEGER")}) {
+        allDamaged.push_back(whole);
+        allDamaged.back().at(at) ^= 0x42;
+    }
     int taken = 0;
-    for (std::size_t at = 0; at < whole.size(); at += sector) {
-        std::string damaged = whole;
-        damaged.replace(at, sector, sector, '\0');
+    for (const std::string& damaged : allDamaged) {
+        SCOPED_TRACE(std::ranges::mismatch(damaged, whole).in1 - damaged.begin());
         writeFile(file, damaged);
         writeFile(file + ".copy", copy);
         values.open(file);
         const int game = gameIn(values);
-        EXPECT_TRUE(game == 1 || game == 2) << game << " after damage at " << at;
+        EXPECT_TRUE(game == 1 || game == 2) << game;
         if (game == 1) {
             EXPECT_EQ(readFile(file + ".damaged" + std::to_string(++taken)), damaged);
         }
