@@ -3,6 +3,9 @@
 #include <sys/stat.h>
 #include <zip.h>
 
+#include <algorithm>
+#include <fstream>
+
 namespace engine {
 
 struct ZipReader::Archive {
@@ -23,6 +26,27 @@ struct ZipReader::Archive {
 namespace {
 
 constexpr std::size_t pieceSize = 65536;
+constexpr std::uint32_t largestDirectory = 1 << 20;  // bytes; enough for thousands of pictures
+
+// libzip reads the whole directory when it opens an archive, which takes most of a minute where millions of entries are
+// listed. So the directory's size is looked up first, in the record that ends the archive.
+bool hasSmallDirectory(const std::string& file) {
+    constexpr std::streamoff endRecord = 22, longestComment = 65535, locator = 20;
+    std::ifstream archive(file, std::ios::binary | std::ios::ate);
+    const std::streamoff length = archive.tellg();
+    if (length < endRecord) return false;
+    std::string end(static_cast<std::size_t>(std::min(length, locator + endRecord + longestComment)), '\0');
+    archive.seekg(-static_cast<std::streamoff>(end.size()), std::ios::end);
+    archive.read(end.data(), static_cast<std::streamsize>(end.size()));
+
+    const std::size_t record = end.find("PK\5\6");
+    const bool isOnlyOne = record != std::string::npos && end.find("PK\5\6", record + 1) == std::string::npos;
+    const bool needs64Bits = end.find("PK\6\7") != std::string::npos;  // nothing of an allowed size does
+    if (!isOnlyOne || needs64Bits || end.size() - record < endRecord) return false;
+    std::uint32_t size = 0;
+    for (const std::size_t byte : {15, 14, 13, 12}) size = size << 8 | static_cast<unsigned char>(end[record + byte]);
+    return size <= largestDirectory;
+}
 
 ZipReader::Entry entryOf(zip_t* zip, zip_uint64_t index) {
     zip_stat_t about;
@@ -36,6 +60,7 @@ ZipReader::Entry entryOf(zip_t* zip, zip_uint64_t index) {
 }  // namespace
 
 ZipReader::ZipReader(const std::string& file) : archive_(std::make_unique<Archive>()) {
+    if (!hasSmallDirectory(file)) return;
     archive_->zip = zip_open(file.c_str(), ZIP_RDONLY, nullptr);
     if (!archive_->zip) return;
     const auto count = static_cast<zip_uint64_t>(zip_get_num_entries(archive_->zip, 0));

@@ -13,7 +13,7 @@ class ZipReader {
 public:
     explicit ZipReader(const std::string& file);
     ~ZipReader();
-    bool opened() const;
+    bool opened() const;  // false for what is no archive, or one with far too many entries
 
     struct Entry {
         std::string name;  // folders end with "/"

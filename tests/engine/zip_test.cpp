@@ -65,5 +65,17 @@ TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
     EXPECT_FALSE(ZipReader(file).opened());
 }
 
+TEST(Zip, RefusesAnArchiveWhoseDirectoryIsTooLarge) {
+    const OwnFolder folder;
+    const std::string longName(5000, 'n');
+    for (const auto& [entries, opens] : {std::pair{100, true}, {300, false}}) {
+        const std::string file = folder.path + std::to_string(entries);
+        zip_t* writing = zip_open(file.c_str(), ZIP_CREATE, nullptr);
+        for (int i = 0; i < entries; ++i) zip_dir_add(writing, (longName + std::to_string(i)).c_str(), 0);
+        ASSERT_EQ(zip_close(writing), 0);
+        EXPECT_EQ(ZipReader(file).opened(), opens) << entries;
+    }
+}
+
 }  // namespace
 }  // namespace engine
