@@ -55,15 +55,17 @@ Director::~Director() {  // destroys the scenes first, because the destructor of
     removed_.clear();
 }
 
+void Director::begin() {
+    paused_ = false;
+    ended_ = false;
+    loopRuns_ = true;
+}
+
 void Director::run(std::unique_ptr<Scene> first) {
     if (scene_) removed_.push_back(std::move(scene_));
     if (leaving_) removed_.push_back(std::move(leaving_));
     touched_.clear();
     scene_ = std::move(first);
-    if (!scene_) return;
-    paused_ = false;
-    ended_ = false;
-    loopRuns_ = true;
 }
 
 void Director::replace(float fadeSeconds, const SceneMaker& maker) {

@@ -21,7 +21,8 @@ public:
     Director() = default;
     ~Director();
 
-    void run(std::unique_ptr<Scene> first);  // starts a new game without a fade
+    void begin();                            // a new game starts: it is neither paused nor ended
+    void run(std::unique_ptr<Scene> first);  // without a fade
     // Calls the maker at once and fades through black to the new scene. Until the fade ends there is no input, and
     // further calls are ignored without calling their maker.
     void replace(float fadeSeconds, const SceneMaker& maker);

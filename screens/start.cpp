@@ -17,6 +17,7 @@ void createGame() {
 }
 
 bool startGame(const ViewPlan& plan) {
+    director().begin();
     saved().open(writablePath() + "saved_values.db");
     planView(plan);
     if (plan.kind == ViewPlan::Kind::window) audio().openDevice();

@@ -52,6 +52,7 @@ TEST(Launch, TheActivityEndsTheGameThatRunsAndNoLaterOne) {
     Play play;
     natives::endGame();
     natives::myCppFunction();
+    director().begin();
     play.open(std::make_unique<Layer>());
     EXPECT_FALSE(director().ended());
     EXPECT_TRUE(videoRewardDue()) << "a watched video waits for the next game";
@@ -59,6 +60,11 @@ TEST(Launch, TheActivityEndsTheGameThatRunsAndNoLaterOne) {
     director().stopLoop();
     natives::endGame();
     EXPECT_TRUE(director().ended()) << "in the background";
+
+    director().begin();
+    natives::endGame();
+    play.open(std::make_unique<Layer>());
+    EXPECT_TRUE(director().ended()) << "before the first scene";
 }
 
 TEST(Screens, WhatIsNotThereIsNotOpened) {

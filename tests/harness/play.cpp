@@ -73,8 +73,7 @@ Play::Play() {
     screens() = Screens();
     publisher() = Publisher();
     saved().open(":memory:");
-    director().resume();
-    director().restartLoop();
+    director().begin();
     director().setVisibleSize({1024, 768});
     writeFirstRunValues();
     fillSharedTables();

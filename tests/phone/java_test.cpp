@@ -41,6 +41,7 @@ protected:
 
     void SetUp() override {
         saved().open(":memory:");
+        director().begin();
         director().run(std::make_unique<Scene>());
     }
     void TearDown() override {
