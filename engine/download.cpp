@@ -15,14 +15,13 @@ namespace {
 constexpr long patience = 30;  // seconds without a byte
 constexpr long mostRedirects = 10;
 
-// One file on its way. It grows beside its place under another name, so that nobody takes a part of it for the whole.
+// One file on its way. It takes its place once it is whole.
 class Transfer {
 public:
-    Transfer(const std::string& address, std::string toFile, std::string growingFile, std::uint64_t largest,
-             DownloadCallbacks callbacks)
+    Transfer(const std::string& address, std::string toFile, std::uint64_t largest, DownloadCallbacks callbacks)
         : callbacks_(std::move(callbacks)),
           toFile_(std::move(toFile)),
-          growingFile_(std::move(growingFile)),
+          growingFile_(unfinishedName(toFile_)),
           allowed_(largest),
           output_(std::fopen(growingFile_.c_str(), "wb")),
           handle_(curl_easy_init()) {
@@ -125,8 +124,7 @@ public:
 
     void start(const std::string& address, const std::string& toFile, std::uint64_t largest,
                DownloadCallbacks callbacks) {
-        const std::string growingFile = toFile + ".part" + std::to_string(++started_);
-        running_.push_back(std::make_shared<Transfer>(address, toFile, growingFile, largest, std::move(callbacks)));
+        running_.push_back(std::make_shared<Transfer>(address, toFile, largest, std::move(callbacks)));
         curl_multi_add_handle(all_, running_.back()->handle());
     }
 
@@ -166,7 +164,6 @@ private:
 
     CURLM* all_;
     std::vector<std::shared_ptr<Transfer>> running_;
-    int started_ = 0;
 };
 
 Downloads& downloads() {

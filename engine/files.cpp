@@ -11,6 +11,8 @@ namespace {
 
 namespace fs = std::filesystem;
 
+constexpr const char* unfinishedMark = ".unfinished";
+
 std::string asFolder(std::string path) {
     if (path.empty() || path.back() != '/') path += '/';
     return path;
@@ -39,14 +41,13 @@ std::string& resources() {
 }  // namespace
 
 const std::string& writablePath() {
-    if (writable().empty()) setWritablePath(userFolder());
+    if (writable().empty()) writable() = asFolder(userFolder());
     return writable();
 }
 
 void setWritablePath(const std::string& folder) {
     std::error_code error;
     writable() = asFolder(fs::absolute(folder, error).string());  // findFile takes relative names for resources
-    createDirectory(writable());
 }
 
 std::string resourcePath() { return resources(); }
@@ -100,6 +101,22 @@ bool writeFile(const std::string& path, const std::string& data) {
 bool removeFile(const std::string& path) {
     std::error_code error;
     return fs::remove(path, error);
+}
+
+bool removeFolder(const std::string& path) {
+    std::error_code error;
+    fs::remove_all(path, error);
+    return !error;
+}
+
+std::string unfinishedName(const std::string& path) {
+    static int number = 0;
+    return path + unfinishedMark + std::to_string(++number);
+}
+
+void removeUnfinished() {
+    for (const std::string& name : filesIn(writablePath()))
+        if (name.find(unfinishedMark) != std::string::npos) removeFolder(writablePath() + name);
 }
 
 }  // namespace engine

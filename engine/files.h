@@ -7,8 +7,8 @@
 
 namespace engine {
 
-const std::string& writablePath();                // ends with "/"
-void setWritablePath(const std::string& folder);  // created where it is missing
+const std::string& writablePath();  // ends with "/"; unless it is set, in the user's data folder
+void setWritablePath(const std::string& folder);
 
 std::string resourcePath();  // the folder of the game's own files, ends with "/"
 void setResourcePath(const std::string& folder);
@@ -22,5 +22,10 @@ std::vector<std::string> filesIn(const std::string& folder);  // their names, so
 std::optional<std::string> readFile(const std::string& path);
 bool writeFile(const std::string& path, const std::string& data);
 bool removeFile(const std::string& path);
+bool removeFolder(const std::string& path);  // with all that is in it
+
+// Where a file or folder is written until it is whole and takes its place: beside it, under a name of its own.
+std::string unfinishedName(const std::string& path);
+void removeUnfinished();  // what a killed game left in the writable folder
 
 }  // namespace engine

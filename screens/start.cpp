@@ -4,9 +4,11 @@
 #include "core/launch.h"
 #include "engine/audio.h"
 #include "engine/director.h"
+#include "engine/download.h"
 #include "engine/files.h"
 #include "engine/saved_values.h"
 #include "screens/register_screens.h"
+#include "screens/world_download.h"
 
 namespace game {
 
@@ -18,6 +20,9 @@ void createGame() {
 
 bool startGame(const ViewPlan& plan) {
     director().begin();
+    createDirectory(writablePath());
+    const bool fetches = downloading() || worldBeingFetched() != 0;  // since before the phone's activity opened it anew
+    if (!fetches) removeUnfinished();
     saved().open(writablePath() + "saved_values.db");
     planView(plan);
     if (plan.kind == ViewPlan::Kind::window) audio().openDevice();

@@ -1,5 +1,6 @@
 #include "screens/world_download.h"
 
+#include <cstdio>
 #include <memory>
 
 #include "core/game_state.h"
@@ -23,21 +24,35 @@ constexpr std::uint64_t largestWorld = 512 * megabyte;
 struct Fetch {
     int world = 0;
     float percent = 0;
+    std::string archive = {};
+    std::string folder = {};  // takes its place when all is unpacked
     std::unique_ptr<Unpacking> unpacking = {};
 };
 Fetch fetch;  // the one that is on its way
 
+void endFetch() {
+    fetch.unpacking.reset();
+    removeFile(fetch.archive);
+    removeFolder(fetch.folder);
+    fetch = {};
+}
+
 void giveUp(const std::string& reason) {
     logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
-    fetch = {};
+    endFetch();
+    saved().secure();  // there may have been no room for what was saved meanwhile
 }
 
 void unpackOn() {
     const Unpacking::State state = fetch.unpacking->advance();
     if (state == Unpacking::State::goesOn) return director().post(unpackOn);
     if (state == Unpacking::State::failed) return giveUp("its archive cannot be unpacked");
-    saved().setBool(format("isLevel%dDownload", fetch.world), true);
-    fetch = {};
+    const std::string place = writablePath() + format("UnzipWorld%d", fetch.world);
+    removeFolder(place);
+    if (std::rename(fetch.folder.c_str(), place.c_str()) != 0) return giveUp("cannot write " + place);
+    const std::string isHere = format("isLevel%dDownload", fetch.world);
+    endFetch();
+    saved().setBool(isHere, true);
 }
 
 }  // namespace
@@ -52,16 +67,16 @@ void fetchWorld(int world) {
     if (fetch.world != 0) return;
     fetch.world = world;
     const std::string name = format("World%d_Res.zip", world);
-    const std::string archive = writablePath() + name;
-    download(addressAt(publisher().webHost, name), archive, largestArchive,
+    fetch.archive = unfinishedName(writablePath() + name);
+    fetch.folder = unfinishedName(writablePath() + format("UnzipWorld%d", world));
+    download(addressAt(publisher().webHost, name), fetch.archive, largestArchive,
              {.onProgress =
                   [](double received, double total) {
                       if (total > 0) fetch.percent = static_cast<float>(100 * received / total);
                   },
               .onSuccess =
-                  [world, archive] {
-                      const std::string folder = writablePath() + format("UnzipWorld%d/", world);
-                      fetch.unpacking = std::make_unique<Unpacking>(archive, folder, largestWorld);
+                  [] {
+                      fetch.unpacking = std::make_unique<Unpacking>(fetch.archive, fetch.folder + "/", largestWorld);
                       director().post(unpackOn);
                   },
               .onError = giveUp});

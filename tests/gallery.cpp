@@ -160,7 +160,7 @@ bool drawScreens(const std::string& folder) {
 
 // Runs each part in a process of its own, on all processors.
 int draw(const std::string& folder, const std::string& only) {
-    engine::setWritablePath(folder);
+    engine::createDirectory(folder);
     int started = 0;
     const auto start = [&](const std::string& name, const auto& part) {
         if (!only.empty() && name != only) return;

@@ -48,6 +48,7 @@ struct WorldChoice : testing::Test {
     WorldChoice() {
         registerScreens();
         setWritablePath(device.path + "inner/");
+        createDirectory(writablePath());
         publisher().webHost = "file://" + host.path;
         for (int restaurant = 1; restaurant <= 5; ++restaurant) {
             saved().setInt(format("KeyValue%d_%d", 1, restaurant), 25);
@@ -107,13 +108,14 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
     EXPECT_TRUE(play.find("world_progressbar_text.png"));
     int framesOfUnpacking = 0;
     for (int i = 0; i < 5000 && worldBeingFetched() != 0; ++i) {
-        EXPECT_FALSE(worldIsHere(2));
-        framesOfUnpacking += fileExists(folder + entries.front().name);
+        EXPECT_FALSE(worldIsHere(2) || engine::directoryExists(folder)) << "half a world";
+        framesOfUnpacking += fetchedPercent() >= 100;
         play.frame();
     }
     EXPECT_GT(framesOfUnpacking, 5);
     EXPECT_TRUE(worldIsHere(2));
     EXPECT_EQ(readFile(folder + entries.back().name), entries.back().data);
+    EXPECT_EQ(engine::filesIn(writablePath()), std::vector<std::string>{"UnzipWorld2"}) << "the archive isn't kept";
     play.pass(2);
     EXPECT_FALSE(play.find("world_progressbar_text.png"));
     play.tap(play.find("world_2.png"));
@@ -175,7 +177,7 @@ TEST_F(WorldChoice, ABadArchiveFailsAndWritesNothingOutside) {
         EXPECT_TRUE(play.find("world_selection_download.png"));
         EXPECT_EQ(state().AlertNo, InternetCheckAlert);
         EXPECT_EQ(std::distance(std::filesystem::directory_iterator(device.path), {}), 1);
-        EXPECT_FALSE(fileExists(writablePath() + "out.png"));
+        EXPECT_EQ(engine::filesIn(writablePath()), std::vector<std::string>()) << "nothing fills the disk";
     }
 }
 
