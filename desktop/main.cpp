@@ -3,6 +3,7 @@
 
 #include "core/publisher.h"
 #include "desktop/activity.h"
+#include "desktop/folder_lock.h"
 #include "desktop/options.h"
 #include "desktop/scripted_player.h"
 #include "engine/director.h"
@@ -26,7 +27,6 @@ bool playIntoPicture(desktop::ScriptedPlayer& player, const desktop::Options& op
 
 int run(const desktop::Options& options) {
     const bool inWindow = options.picture.empty();
-    if (!options.dataFolder.empty()) setWritablePath(options.dataFolder);
     desktop::useStandInActivity();
     if (game::publisher().webHost.empty()) game::publisher().webHost = WORLD_ARCHIVES;
     game::createGame();
@@ -55,6 +55,15 @@ int main(int count, char** arguments) {
     if (!options) {
         std::fputs(wrong.c_str(), stderr);
         return 2;
+    }
+    if (options->help) {
+        std::fputs(desktop::usage, stdout);
+        return 0;
+    }
+    if (!options->dataFolder.empty()) setWritablePath(options->dataFolder);
+    if (!desktop::lockFolder(writablePath())) {
+        std::fprintf(stderr, "The game is already open. A second one needs a data folder of its own: --data DIR\n");
+        return 1;
     }
     const int result = run(*options);
     game::closeGame();

@@ -17,6 +17,7 @@ const char* const usage =
   --back T                 the back key
   --data DIR               where saved values and downloads live
   --size WxH               window or picture size (1024x768)
+  --help                   these options
 )";
 
 namespace {
@@ -95,6 +96,10 @@ std::optional<Options> readOptions(const std::vector<std::string>& arguments, st
     Options options;
     for (std::size_t i = 0; i < arguments.size(); i += 2) {
         const std::string& name = arguments[i];
+        if (name == "--help") {
+            options.help = true;
+            return options;
+        }
         const std::string value = i + 1 < arguments.size() ? arguments[i + 1] : "";
         const auto option = std::ranges::find(known, name, &Option::name);
         if (option != std::end(known) && readOption(*option, value, options)) continue;

@@ -18,6 +18,7 @@ struct Deed {  // of a player that the command line describes
 };
 
 struct Options {
+    bool help = false;    // to print the usage, and nothing else
     std::string picture;  // the PNG to draw; empty for a window
     double seconds = 0;
     std::vector<Deed> deeds;  // in the order of their times

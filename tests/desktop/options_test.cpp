@@ -22,6 +22,12 @@ TEST(Options, AreReadAsTheyAreWritten) {
     EXPECT_EQ(options->deeds[2].to, (engine::Point{200, 400}));
 }
 
+TEST(Options, HelpIsNoMistake) {
+    std::string wrong;
+    const auto options = readOptions({"--seconds", "3", "--help"}, wrong);
+    EXPECT_TRUE(options && options->help) << wrong;
+}
+
 TEST(Options, WrongOnesAreToldWhatIsRight) {
     const std::vector<std::string> cases[] = {
         {"--tap", "512,400"}, {"--tap", "512,400@1.5x"}, {"--tap", "-5,400@1"}, {"--tap", "nan,400@1"},
