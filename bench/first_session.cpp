@@ -21,7 +21,7 @@ class Session {
 public:
     std::vector<double> play() {
         game::registerScreens();
-        planView({ViewPlan::Kind::picture, {1024, 768}, 1});
+        planView({ViewPlan::Kind::picture, {1024, 768}});
         makeView("");
         play_.show(game::screens().loading());
         while (!director().fading()) playAndDraw();

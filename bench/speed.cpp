@@ -18,7 +18,7 @@
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "engine/saved_values.h"
-#include "engine/sdl/sdl_canvas.h"
+#include "engine/view.h"
 #include "restaurants/burger/burger.h"
 #include "tests/harness/cook.h"
 
@@ -84,15 +84,14 @@ void measureScreen(const std::string& folder) {
     director().run(fullScreen());
     const double update = milliseconds(frames, [] { director().frame(); });
 
+    planView({ViewPlan::Kind::picture, {1024, 768}});
+    Canvas& canvas = makeView("")->canvas();
+    const double drawing = milliseconds(frames, [&] { director().draw(canvas); });
+    closeView();
+
     SDL_Surface* screen = SDL_CreateRGBSurfaceWithFormat(0, 1024, 768, 32, SDL_PIXELFORMAT_ARGB8888);
     SDL_Renderer* renderer = SDL_CreateSoftwareRenderer(screen);
     {
-        SdlCanvas canvas(renderer, {1024, 768}, 1);
-        const double drawing = milliseconds(frames, [&] {
-            director().draw(canvas);
-            SDL_RenderPresent(renderer);
-        });
-
         std::vector<SDL_Texture*> textures;
         for (int i = 0; i < pictures; ++i)
             textures.push_back(IMG_LoadTexture(renderer, (folder + pictureName(i)).c_str()));

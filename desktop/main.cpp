@@ -30,8 +30,7 @@ int run(const desktop::Options& options) {
     desktop::useStandInActivity();
     if (game::publisher().webHost.empty()) game::publisher().webHost = WORLD_ARCHIVES;
     game::createGame();
-    if (!game::startGame(
-            {inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size, inWindow ? 1 : 2})) {
+    if (!game::startGame({inWindow ? ViewPlan::Kind::window : ViewPlan::Kind::picture, options.size})) {
         std::fprintf(stderr, "There is no display to open a window on. The game can draw a picture instead:\n\n%s",
                      desktop::usage);
         return 1;

@@ -25,7 +25,7 @@ View* makeView(const std::string& title) {
     current.reset();
     switch (plan.kind) {
         case ViewPlan::Kind::window: current = makeWindowView(title, plan.size, attributes); break;
-        case ViewPlan::Kind::picture: current = makePictureView(plan.size, plan.fineness); break;
+        case ViewPlan::Kind::picture: current = makePictureView(plan.size); break;
         case ViewPlan::Kind::none: break;
     }
     director().setVisibleSize(current ? current->canvas().size() : plan.size);  // a phone gives its whole screen
@@ -41,8 +41,7 @@ void forgetPicture(const std::string& file) {
 }
 
 bool savePhoto(const std::string& file) {
-    const std::unique_ptr<View> photo = makePictureView(director().visibleSize(), 1);
-    if (!photo) return false;
+    const std::unique_ptr<View> photo = makePictureView(director().visibleSize());
     director().draw(photo->canvas());
     return photo->savePicture(file);
 }

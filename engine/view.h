@@ -26,7 +26,6 @@ void setGlAttributes(const GlAttributes& attributes);  // for every view made af
 struct ViewPlan {
     enum class Kind { window, picture, none } kind = Kind::none;
     Size size{1024, 768};
-    int fineness = 1;  // a picture is drawn so many times larger and then shrunk, for smooth edges
 };
 void planView(ViewPlan plan);
 View* makeView(const std::string& title);  // none: null, and everything still runs

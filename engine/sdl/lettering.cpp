@@ -133,21 +133,6 @@ void paintLines(SDL_Surface* on, const Lines& laid, Colour colour, int outline, 
     TTF_SetFontOutline(laid.font, 0);
 }
 
-// The font's pictures come with their colours multiplied by their opacity, which would give them dark edges.
-void divideByOpacity(SDL_Surface& picture) {
-    for (int y = 0; y < picture.h; ++y) {
-        auto* line = reinterpret_cast<Uint32*>(static_cast<Uint8*>(picture.pixels) + y * picture.pitch);
-        for (int x = 0; x < picture.w; ++x) {
-            const Uint32 opacity = line[x] >> 24;
-            if (opacity == 0 || opacity == 255) continue;
-            const auto part = [&](int shift) {
-                return std::min(255U, (line[x] >> shift & 255U) * 255 / opacity) << shift;
-            };
-            line[x] = opacity << 24 | part(16) | part(8) | part(0);
-        }
-    }
-}
-
 }  // namespace
 
 Size textSize(const std::string& text, const TextStyle& style) {
@@ -157,7 +142,7 @@ Size textSize(const std::string& text, const TextStyle& style) {
     return {static_cast<float>(laid.width), static_cast<float>(laid.height())};
 }
 
-Surface paintText(const std::string& text, const TextStyle& style, float sharpness) {
+Pixels paintText(const std::string& text, const TextStyle& style, float sharpness) {
     const std::lock_guard guard(labelsLock);
     const Lines laid = layOut(text, style, sharpness);
     if (!laid.font || laid.width == 0) return nullptr;
@@ -168,19 +153,15 @@ Surface paintText(const std::string& text, const TextStyle& style, float sharpne
     if (!whole) return nullptr;
     if (outline) paintLines(whole.get(), laid, style.outlineColour, outline, margin);
     paintLines(whole.get(), laid, style.colour, 0, margin);
-    return whole;
+    return copyPixels(*whole, true);
 }
 
-Surface paintEmoji(const std::string& emoji) {
-    std::unique_lock guard(emojiLock);
+Pixels paintEmoji(const std::string& emoji) {
+    const std::lock_guard guard(emojiLock);
     TTF_Font* font = fonts().emoji();
     if (!font) return nullptr;
     const Surface painted(TTF_RenderUTF8_Blended(font, emoji.c_str(), {255, 255, 255, 255}));
-    guard.unlock();
-    if (!painted) return nullptr;
-    Surface straight(SDL_ConvertSurfaceFormat(painted.get(), SDL_PIXELFORMAT_ARGB8888, 0));
-    if (straight) divideByOpacity(*straight);
-    return straight;
+    return painted ? copyPixels(*painted, true) : nullptr;
 }
 
 }  // namespace engine

@@ -3,114 +3,239 @@
 #include <algorithm>
 #include <cmath>
 #include <numbers>
-#include <vector>
 
-#include "engine/sdl/shape_look.h"
+#include "engine/sdl/lettering.h"
 
 namespace engine {
 namespace {
 
-constexpr float widestShadow = 20;
+constexpr double pi = std::numbers::pi;
 
-struct Placed {
-    const Shape* shape;
-    std::unique_ptr<ShapeLook> look;
-    float cosine, sine;
-    Size reach;
-    Rect area;
-};
+double radians(double degrees) { return degrees * pi / 180; }
 
-Placed placed(const Shape& shape, float sharpness) {
-    Placed made{&shape, lookOf(shape, sharpness), 1, 0, {}, {}};
-    const float turn = shape.turn * std::numbers::pi_v<float> / 180;
-    made.cosine = std::cos(turn);
-    made.sine = std::sin(turn);
-    const Size reach = made.reach = made.look->reach();
-    const float width = std::abs(made.cosine) * reach.width + std::abs(made.sine) * reach.height;
-    const float height = std::abs(made.sine) * reach.width + std::abs(made.cosine) * reach.height;
-    made.area = {shape.at.x - width, shape.at.y - height, 2 * width, 2 * height};
-    return made;
+double fading(double way) { return way * way * (3 - 2 * way); }  // from 0 to 1, softly at both ends
+
+// How far the shadow of a panel falls that stands out from what it lies on.
+float shadowOf(const Shape& shape) {
+    const bool raised =
+        shape.kind == Shape::Kind::panel && shape.round > 0 && shape.edge.a > 0 && shape.colour.a == 255;
+    return raised ? std::clamp(std::min(shape.area.width, shape.area.height) * 0.06f, 1.5f, 8.0f) : 0;
 }
 
-Rect around(const std::vector<Rect>& areas) {
-    float left = 0, bottom = 0, right = 0, top = 0;
-    bool first = true;
-    for (const Rect& area : areas) {
-        if (area.width <= 0) continue;
-        left = first ? area.x : std::min(left, area.x);
-        bottom = first ? area.y : std::min(bottom, area.y);
-        right = first ? area.x + area.width : std::max(right, area.x + area.width);
-        top = first ? area.y + area.height : std::max(top, area.y + area.height);
-        first = false;
-    }
-    return {std::floor(left), std::floor(bottom), std::ceil(right) - std::floor(left),
-            std::ceil(top) - std::floor(bottom)};
-}
-
-void paintShape(const Painting& painting, const Placed& one, float sharpness) {
-    const Rect& whole = painting.area;
-    const float top = whole.y + whole.height;
-    const auto pixels = [&](float units) { return units * sharpness; };
-    const Rect& area = one.area;
-    const int left = std::max(0, static_cast<int>(pixels(area.x - whole.x)));
-    const int right = std::min(painting.pixels->w, static_cast<int>(std::ceil(pixels(area.x + area.width - whole.x))));
-    const int upper = std::max(0, static_cast<int>(pixels(top - area.y - area.height)));
-    const int lower = std::min(painting.pixels->h, static_cast<int>(std::ceil(pixels(top - area.y))));
-    const auto colourAt = [&](float across, float up) {
-        const Point spot{across * one.cosine - up * one.sine, across * one.sine + up * one.cosine};
-        if (std::abs(spot.x) > one.reach.width || std::abs(spot.y) > one.reach.height) return Tint{};
-        Tint colour = one.look->at(spot);
-        colour.a *= static_cast<float>(one.shape->opacity) / 255;
-        return colour;
+// How far a shape reaches from its centre before it is turned.
+Size reachOf(const Shape& shape) {
+    constexpr float softEdge = 1;
+    const auto reach = [](Size size, float more) {
+        return Size{size.width / 2 + more + softEdge, size.height / 2 + more + softEdge};
     };
-    for (int y = upper; y < lower; ++y) {
-        const float up = top - (static_cast<float>(y) + 0.5f) / sharpness - one.shape->at.y;
-        const auto paintFrom = [&](int from, int to) {
-            for (int x = from; x < to; ++x) {
-                const float across = whole.x + (static_cast<float>(x) + 0.5f) / sharpness - one.shape->at.x;
-                blend(*painting.pixels, x, y, colourAt(across, up));
-            }
-        };
-        const float even = one.sine == 0 ? one.look->even(up * one.cosine) : 0;
-        const float middle = one.shape->at.x - whole.x;
-        const int evenFrom = std::clamp(static_cast<int>(std::ceil(pixels(middle - even))), left, right);
-        const int evenTo = std::clamp(static_cast<int>(pixels(middle + even)), evenFrom, right);
-        paintFrom(left, evenFrom);
-        if (evenFrom < evenTo) blend(*painting.pixels, evenFrom, evenTo, y, colourAt(0, up));
-        paintFrom(evenTo, right);
+    switch (shape.kind) {
+        case Shape::Kind::arc: return reach(shape.area, shape.thick / 2);
+        case Shape::Kind::emoji: return reach({1.2f * shape.size, shape.size}, 0);
+        case Shape::Kind::text:  // no letter is wider; to measure them would take too long here
+            return reach({shape.size * static_cast<float>(shape.words.size() + 1), 1.6f * shape.size}, shape.thick);
+        default: return reach(shape.area, 2 * shadowOf(shape));
     }
+}
+
+void setColour(cairo_t* pen, Colour colour) {
+    cairo_set_source_rgba(pen, colour.r / 255.0, colour.g / 255.0, colour.b / 255.0, colour.a / 255.0);
+}
+
+// The border of a panel or a circle, or a line that runs so far inside it.
+void trace(cairo_t* pen, const Shape& shape, double inside) {
+    const double across = shape.area.width / 2 - inside, up = shape.area.height / 2 - inside;
+    const double round = shape.round > 0 ? std::min({shape.round - inside, across, up}) : 0;
+    cairo_new_path(pen);
+    if (across <= 0 || up <= 0) return;
+    if (shape.kind == Shape::Kind::circle) {
+        cairo_save(pen);
+        cairo_scale(pen, across, up);
+        cairo_arc(pen, 0, 0, 1, 0, 2 * pi);
+        cairo_restore(pen);
+    } else if (round > 0) {
+        cairo_arc(pen, across - round, up - round, round, 0, pi / 2);
+        cairo_arc(pen, round - across, up - round, round, pi / 2, pi);
+        cairo_arc(pen, round - across, round - up, round, pi, 3 * pi / 2);
+        cairo_arc(pen, across - round, round - up, round, 3 * pi / 2, 2 * pi);
+    } else {
+        cairo_rectangle(pen, -across, -up, 2 * across, 2 * up);
+    }
+    cairo_close_path(pen);
+}
+
+// Fills a circle with the colour that is set, which fades from so far inside its border.
+void fillFadingCircle(cairo_t* pen, const Shape& shape, double inside) {
+    const double across = shape.area.width / 2, up = shape.area.height / 2;
+    const double way = std::min(1.0, inside / std::min(across, up));
+    cairo_pattern_t* fade = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
+    for (double part = 0; part <= 1; part += 0.125)
+        cairo_pattern_add_color_stop_rgba(fade, 1 - way * part, 0, 0, 0, fading(part));
+    cairo_scale(pen, across, up);
+    cairo_mask(pen, fade);
+    cairo_pattern_destroy(fade);
+}
+
+// The same for a panel, whose fading may begin outside its border: one fill in another, each a little stronger.
+void fillFadingPanel(cairo_t* pen, const Shape& shape, double outside, double inside) {
+    double across = outside + inside, up = 0;
+    cairo_user_to_device_distance(pen, &across, &up);
+    const int steps = std::clamp(static_cast<int>(std::hypot(across, up)), 1, 128);
+    cairo_push_group_with_content(pen, CAIRO_CONTENT_ALPHA);
+    cairo_set_operator(pen, CAIRO_OPERATOR_SOURCE);
+    for (int step = 0; step < steps; ++step) {
+        cairo_set_source_rgba(pen, 0, 0, 0, fading((step + 0.5) / steps));
+        trace(pen, shape, (outside + inside) * step / steps - outside);
+        cairo_fill(pen);
+    }
+    cairo_pattern_t* fade = cairo_pop_group(pen);
+    cairo_mask(pen, fade);
+    cairo_pattern_destroy(fade);
+}
+
+void paintShadow(cairo_t* pen, const Shape& shape, double shadow) {
+    cairo_save(pen);
+    cairo_translate(pen, 0, -shadow);
+    cairo_set_source_rgba(pen, 0.15, 0.07, 0, 0.3);
+    fillFadingPanel(pen, shape, shadow, shadow);
+    cairo_restore(pen);
+}
+
+// From above to below; what stands out is a little lighter above and a little darker below.
+void setColours(cairo_t* pen, const Shape& shape, bool raised) {
+    const Colour above = shape.colour, below = shape.below.value_or(above);
+    cairo_pattern_t* colours = cairo_pattern_create_linear(0, shape.area.height / 2, 0, -shape.area.height / 2);
+    for (const double place : {0.0, 0.5, 1.0}) {
+        const auto part = [&](int from, int to, double light = 0) {
+            return std::clamp((from + (to - from) * place) / 255 + light, 0.0, 1.0);
+        };
+        const double light = raised ? 0.07 - 0.14 * place : 0;
+        cairo_pattern_add_color_stop_rgba(colours, place, part(above.r, below.r, light), part(above.g, below.g, light),
+                                          part(above.b, below.b, light), part(above.a, below.a));
+    }
+    cairo_set_source(pen, colours);
+    cairo_pattern_destroy(colours);
+}
+
+void paintArea(cairo_t* pen, const Shape& shape) {
+    const double shadow = shadowOf(shape);
+    if (shadow > 0) paintShadow(pen, shape, shadow);
+    if (shape.span < 360) {
+        const double side = radians(shape.span / 2);
+        cairo_move_to(pen, 0, 0);
+        cairo_arc(pen, 0, 0, shape.area.width + shape.area.height, -pi / 2 - side, -pi / 2 + side);
+        cairo_clip(pen);
+    }
+    setColours(pen, shape, shadow > 0);
+    if (shape.soft > 0) {
+        if (shape.kind == Shape::Kind::circle) return fillFadingCircle(pen, shape, shape.soft);
+        return fillFadingPanel(pen, shape, 0, shape.soft);
+    }
+    const bool edged = shape.thick > 0 && shape.edge.a > 0;
+    // Plain panels end on whole pixels: where two of them met on a part of one, what lies below would shine through.
+    if (!edged && shape.round == 0 && shape.turn == 0 && shape.kind == Shape::Kind::panel)
+        cairo_set_antialias(pen, CAIRO_ANTIALIAS_NONE);
+    trace(pen, shape, edged ? shape.thick / 2 : 0);
+    cairo_fill_preserve(pen);
+    if (!edged) return;
+    setColour(pen, shape.edge);
+    cairo_set_line_width(pen, shape.thick);
+    cairo_stroke(pen);
+}
+
+void paintArc(cairo_t* pen, const Shape& shape) {
+    const double end = radians(shape.span / 2);
+    cairo_save(pen);
+    cairo_scale(pen, shape.area.width / 2, shape.area.height / 2);
+    cairo_arc(pen, 0, 0, 1, -pi / 2 - end, -pi / 2 + end);
+    cairo_restore(pen);
+    setColour(pen, shape.colour);
+    cairo_set_line_width(pen, shape.thick);
+    cairo_set_line_cap(pen, CAIRO_LINE_CAP_ROUND);
+    cairo_stroke(pen);
+}
+
+void paintLetters(cairo_t* pen, const Pixels& letters, double perUnit, bool flip) {
+    if (!letters) return;
+    double left = -widthOf(letters) / perUnit / 2, top = heightOf(letters) / perUnit / 2;
+    cairo_user_to_device(pen, &left, &top);  // from a whole pixel on they are sharpest
+    left = std::round(left), top = std::round(top);
+    cairo_device_to_user(pen, &left, &top);
+    cairo_translate(pen, left, top);
+    cairo_scale(pen, 1 / perUnit, -1 / perUnit);
+    if (flip) {
+        cairo_translate(pen, widthOf(letters), 0);
+        cairo_scale(pen, -1, 1);
+    }
+    cairo_set_source_surface(pen, letters.get(), 0, 0);
+    cairo_paint(pen);
+}
+
+void paintShape(cairo_t* pen, const Shape& shape, float sharpness) {
+    switch (shape.kind) {
+        case Shape::Kind::panel:
+        case Shape::Kind::circle: return paintArea(pen, shape);
+        case Shape::Kind::arc: return paintArc(pen, shape);
+        case Shape::Kind::emoji: {
+            const Pixels emoji = paintEmoji(shape.words);
+            return paintLetters(pen, emoji, emoji ? heightOf(emoji) / std::max(1.0f, shape.size) : 1, shape.flip);
+        }
+        case Shape::Kind::text: {
+            const TextStyle style{.size = shape.size,
+                                  .colour = shape.colour,
+                                  .outline = shape.edge.a ? shape.thick : 0,
+                                  .outlineColour = shape.edge};
+            return paintLetters(pen, paintText(shape.words, style, sharpness), sharpness, shape.flip);
+        }
+    }
+}
+
+void paintInPlace(cairo_t* pen, const Shape& shape, float sharpness) {
+    cairo_save(pen);
+    cairo_translate(pen, shape.at.x, shape.at.y);
+    cairo_rotate(pen, -radians(shape.turn));
+    const Size reach = reachOf(shape);
+    cairo_rectangle(pen, -reach.width, -reach.height, 2 * reach.width, 2 * reach.height);
+    cairo_clip(pen);  // which keeps groups small
+    if (shape.opacity < 255) cairo_push_group(pen);
+    paintShape(pen, shape, sharpness);
+    if (shape.opacity < 255) {
+        cairo_pop_group_to_source(pen);
+        cairo_paint_with_alpha(pen, shape.opacity / 255.0);
+    }
+    cairo_restore(pen);
 }
 
 }  // namespace
 
-Rect reachOf(const Drawing& drawing) {
-    std::vector<Rect> areas;
+Rect areaOf(const Drawing& drawing, float sharpness) {
+    if (drawing.empty()) return {};
+    float left = 1e9f, low = 1e9f, right = -1e9f, top = -1e9f;
     for (const Shape& shape : drawing) {
-        float reach = std::hypot(shape.area.width, shape.area.height) / 2;
-        if (shape.kind == Shape::Kind::emoji) reach = shape.size;
-        if (shape.kind == Shape::Kind::text) reach = shape.size * static_cast<float>(shape.words.size() + 1) / 2;
-        reach += shape.thick + widestShadow;
-        areas.push_back({shape.at.x - reach, shape.at.y - reach, 2 * reach, 2 * reach});
+        const Size reach = reachOf(shape);
+        const float turn = static_cast<float>(radians(shape.turn));
+        const float cosine = std::abs(std::cos(turn)), sine = std::abs(std::sin(turn));
+        const bool oval = shape.kind == Shape::Kind::circle || shape.kind == Shape::Kind::arc;
+        const auto turned = [oval](float one, float other) { return oval ? std::hypot(one, other) : one + other; };
+        const float across = turned(cosine * reach.width, sine * reach.height);
+        const float up = turned(sine * reach.width, cosine * reach.height);
+        left = std::min(left, shape.at.x - across), right = std::max(right, shape.at.x + across);
+        low = std::min(low, shape.at.y - up), top = std::max(top, shape.at.y + up);
     }
-    return around(areas);
+    const auto before = [&](float place) { return std::floor(place * sharpness) / sharpness; };
+    left = before(left), low = before(low);
+    return {left, low, -before(-right) - left, -before(-top) - low};
 }
 
-Painting paint(const Drawing& drawing, float sharpness) {
-    std::vector<Placed> shapes;
-    std::vector<Rect> areas;
-    for (const Shape& shape : drawing) {
-        shapes.push_back(placed(shape, sharpness));
-        areas.push_back(shapes.back().area);
-    }
-    Painting painting;
-    painting.area = around(areas);
-    const int width = static_cast<int>(std::ceil(painting.area.width * sharpness));
-    const int height = static_cast<int>(std::ceil(painting.area.height * sharpness));
-    if (width <= 0 || height <= 0) return painting;
-    painting.pixels.reset(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
+Painting paint(const Drawing& drawing, Rect area, float sharpness) {
+    const auto pixels = [&](float length) { return static_cast<int>(std::lround(length * sharpness)); };
+    const int width = pixels(area.width), height = pixels(area.height);
+    if (width <= 0 || height <= 0) return {};
+    Painting painting{makePixels(width, height), area};
     if (!painting.pixels) return painting;
-
-    for (const Placed& one : shapes) paintShape(painting, one, sharpness);
+    const Pen pen = penOn(painting.pixels);
+    cairo_scale(pen.get(), sharpness, -sharpness);
+    cairo_translate(pen.get(), -area.x, -area.y - area.height);
+    for (const Shape& shape : drawing) paintInPlace(pen.get(), shape, sharpness);
     return painting;
 }
 

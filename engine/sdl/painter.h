@@ -1,18 +1,19 @@
 // Paints the drawings of the stand-in table, each once and with soft edges, into pixels that a canvas then shows.
 #pragma once
 
-#include "engine/sdl/lettering.h"
+#include "engine/sdl/pixels.h"
 #include "engine/stand_ins/stand_ins.h"
 
 namespace engine {
 
 struct Painting {
-    Surface pixels;  // null where there is nothing to show
-    Rect area;       // what they cover, in the drawing's own units
+    Pixels pixels;  // null where there is nothing to show
+    Rect area;      // what they cover, in the drawing's own units
 };
 
-Rect reachOf(const Drawing& drawing);  // nothing shows outside it; quick, and rather too large
+Rect areaOf(const Drawing& drawing, float sharpness);  // nothing shows outside it; it ends on whole pixels
 
-Painting paint(const Drawing& drawing, float sharpness);  // pixels per unit
+// Only what lies in the area, at so many pixels per unit.
+Painting paint(const Drawing& drawing, Rect area, float sharpness);
 
 }  // namespace engine

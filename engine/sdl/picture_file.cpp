@@ -40,18 +40,18 @@ bool isOwnPhoto(const std::string& path) {
 
 std::optional<Size> sizeOfPictureFile(const std::string& path) {
     if (!isOwnPhoto(path)) return sizeInPngHeader(path);
-    const Surface photo = loadPictureFile(path);
+    const Pixels photo = loadPictureFile(path);
     if (!photo) return std::nullopt;
-    return Size{static_cast<float>(photo->w), static_cast<float>(photo->h)};
+    return Size{static_cast<float>(widthOf(photo)), static_cast<float>(heightOf(photo))};
 }
 
 // The format is given, since SDL_image would otherwise try every decoder that it has.
-Surface loadPictureFile(const std::string& path) {
+Pixels loadPictureFile(const std::string& path) {
     const bool photo = isOwnPhoto(path);
     if (!photo && !sizeInPngHeader(path)) return nullptr;
     const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> file(SDL_RWFromFile(path.c_str(), "rb"), SDL_RWclose);
     const Surface picture(photo ? IMG_LoadJPG_RW(file.get()) : IMG_LoadPNG_RW(file.get()));
-    return picture ? Surface(SDL_ConvertSurfaceFormat(picture.get(), SDL_PIXELFORMAT_ARGB8888, 0)) : nullptr;
+    return picture ? copyPixels(*picture, false) : nullptr;
 }
 
 }  // namespace engine

@@ -5,11 +5,12 @@
 #include <optional>
 #include <string>
 
-#include "engine/sdl/lettering.h"
+#include "engine/geometry.h"
+#include "engine/sdl/pixels.h"
 
 namespace engine {
 
 std::optional<Size> sizeOfPictureFile(const std::string& path);  // of a PNG from its header alone
-Surface loadPictureFile(const std::string& path);                // null for a damaged or refused file
+Pixels loadPictureFile(const std::string& path);                 // null for a damaged or refused file
 
 }  // namespace engine

@@ -5,6 +5,7 @@
 
 #include "engine/files.h"
 #include "engine/platform.h"
+#include "engine/sdl/lettering.h"
 #include "engine/sdl/picture_file.h"
 
 namespace engine {
@@ -13,19 +14,23 @@ namespace {
 constexpr std::size_t bytesAhead = 1 << 20;  // become textures in one frame before anybody needs them
 constexpr int framesToKeepText = 120;        // of a text that is not shown any more, such as a clock's last second
 
-std::size_t bytesOf(const SDL_Surface& pixels) { return static_cast<std::size_t>(pixels.w * pixels.h) * 4; }
+std::size_t bytesOf(const Painted& painted) {
+    return static_cast<std::size_t>(painted.pixelSize.width * painted.pixelSize.height) * 4;
+}
 
-std::size_t bytesOf(SDL_Texture* texture) {
-    int width = 0, height = 0;
-    SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
-    return static_cast<std::size_t>(width * height) * 4;
+// Where a picture fills the screen from side to side, or from top to bottom, nothing is painted beyond it: its border
+// would be seen as a line around the screen, and where two of them meet.
+Rect withinScreen(Rect area, Size picture) {
+    if (picture.width >= 1024) area.x = 0, area.width = picture.width;
+    if (picture.height >= 768) area.y = 0, area.height = picture.height;
+    return area;
 }
 
 Painting paintWords(const std::string& text, const TextStyle& style, float sharpness) {
     Painting painting{paintText(text, style, sharpness), {}};
     if (painting.pixels) {
-        const float width = static_cast<float>(painting.pixels->w) / sharpness;
-        const float height = static_cast<float>(painting.pixels->h) / sharpness;
+        const float width = static_cast<float>(widthOf(painting.pixels)) / sharpness;
+        const float height = static_cast<float>(heightOf(painting.pixels)) / sharpness;
         const Size size = textSize(text, style);
         painting.area = {(size.width - width) / 2, (size.height - height) / 2, width, height};
     }
@@ -53,8 +58,9 @@ Painted& Textures::picture(const std::string& file) {
     painted.file = findFile(file);
     if (painted.file.empty()) {
         const Drawing& standIn = pictureStandIn(file);
-        painted.area = reachOf(standIn);
-        begin(painted, [&standIn, sharpness = sharpness_] { return paint(standIn, sharpness); });
+        painted.area = withinScreen(areaOf(standIn, sharpness_), painted.size);
+        begin(painted,
+              [&standIn, area = painted.area, sharpness = sharpness_] { return paint(standIn, area, sharpness); });
     } else {
         painted.area = {0, 0, painted.size.width, painted.size.height};
         begin(painted, [path = painted.file, area = painted.area] { return Painting{loadPictureFile(path), area}; });
@@ -65,8 +71,9 @@ Painted& Textures::picture(const std::string& file) {
 Painted& Textures::drawing(const Drawing& drawing) {
     Painted& painted = drawings_[&drawing];
     if (isNew(painted)) {
-        painted.area = reachOf(drawing);
-        begin(painted, [&drawing, sharpness = sharpness_] { return paint(drawing, sharpness); });
+        painted.area = areaOf(drawing, sharpness_);
+        begin(painted,
+              [&drawing, area = painted.area, sharpness = sharpness_] { return paint(drawing, area, sharpness); });
     }
     return painted;
 }
@@ -86,25 +93,31 @@ Painted& Textures::text(const std::string& text, const TextStyle& style) {
 
 void Textures::finish(Painted& painted) {
     if (!painted.coming.valid()) return;
-    const Painting* painting = &painted.coming.get();
-    Painting standIn;
-    if (!painting->pixels && !painted.file.empty()) {
+    Painting painting = painted.coming.get();
+    if (!painting.pixels && !painted.file.empty()) {
         logLine("damaged picture: " + painted.file);
-        standIn = paint(pictureStandIn(painted.file), sharpness_);
-        painting = &standIn;
-    }
-    painted.area = painting->area;
-    if (painting->pixels) painted.texture.reset(SDL_CreateTextureFromSurface(renderer_, painting->pixels.get()));
-    if (painted.texture) {
-        SDL_SetTextureBlendMode(painted.texture.get(), SDL_BLENDMODE_BLEND);
-        SDL_SetTextureScaleMode(painted.texture.get(), SDL_ScaleModeLinear);
-        painted.opacity = 255;
-        bytes_ += bytesOf(painted.texture.get());
-    } else if (painting->pixels) {
-        logLine(std::string("a picture can't be shown: ") + SDL_GetError());
+        const Drawing& standIn = pictureStandIn(painted.file);
+        painting = paint(standIn, withinScreen(areaOf(standIn, sharpness_), painted.size), sharpness_);
     }
     painted.coming = {};
     std::erase(coming_, &painted);
+    painted.area = painting.area;
+    painted.pixels = painting.pixels;
+    if (!painted.pixels) return;
+    painted.pixelSize = {static_cast<float>(widthOf(painted.pixels)), static_cast<float>(heightOf(painted.pixels))};
+    bytes_ += bytesOf(painted);
+    if (renderer_) upload(painted);
+}
+
+void Textures::upload(Painted& painted) {
+    painted.texture.reset(SDL_CreateTextureFromSurface(renderer_, viewOf(painted.pixels).get()));
+    painted.pixels.reset();
+    if (!painted.texture) logLine(std::string("a picture can't be shown: ") + SDL_GetError());
+    const SDL_BlendMode multiplied =
+        SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
+                                   SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
+    SDL_SetTextureBlendMode(painted.texture.get(), multiplied);
+    SDL_SetTextureScaleMode(painted.texture.get(), SDL_ScaleModeLinear);
 }
 
 void Textures::nextFrame() {
@@ -113,8 +126,8 @@ void Textures::nextFrame() {
     for (Painted* painted : std::vector(coming_)) {
         if (bytes >= bytesAhead) break;
         if (painted->coming.wait_for(std::chrono::seconds(0)) != std::future_status::ready) continue;
-        if (const auto& pixels = painted->coming.get().pixels) bytes += bytesOf(*pixels);
         finish(*painted);
+        bytes += bytesOf(*painted);
     }
     if (frame_ % framesToKeepText == 0) dropOldTexts();
     if (bytes_ > mostBytes_) dropOldest();
@@ -126,7 +139,7 @@ void Textures::forget(const std::string& file) {
 
 void Textures::drop(Painted& painted) {
     std::erase(coming_, &painted);
-    if (painted.texture) bytes_ -= bytesOf(painted.texture.get());
+    bytes_ -= bytesOf(painted);
     painted = Painted{};
 }
 
@@ -146,7 +159,8 @@ void Textures::dropOldTexts() {
 void Textures::dropOldest() {
     Painted* oldest = nullptr;
     const auto look = [&](Painted& painted) {
-        if (painted.texture && painted.askedIn < frame_ - 1 && (!oldest || painted.askedIn < oldest->askedIn))
+        if (painted.pixelSize.width > 0 && painted.askedIn < frame_ - 1 &&
+            (!oldest || painted.askedIn < oldest->askedIn))
             oldest = &painted;
     };
     for (auto& [file, painted] : pictures_) look(painted);

@@ -20,10 +20,11 @@ struct FreeTexture {
 };
 
 struct Painted {
-    std::unique_ptr<SDL_Texture, FreeTexture> texture;  // null until it is finished, or where there is nothing to show
-    Rect area;          // what the texture covers, in the picture's own units; until it is finished rather too large
-    Size size;          // of the picture itself
-    int opacity = 255;  // that the texture was last shown with
+    Pixels pixels;                                      // these or the texture are there once it is finished,
+    std::unique_ptr<SDL_Texture, FreeTexture> texture;  // where there is something to show
+    Size pixelSize;                                     // of either of them
+    Rect area;  // what they cover, in the picture's own units; until it is finished perhaps too large
+    Size size;  // of the picture itself
 
     std::string file;                     // the real picture, where there is one
     std::shared_future<Painting> coming;  // valid until it is finished
@@ -33,6 +34,7 @@ struct Painted {
 
 class Textures {
 public:
+    // Without a renderer there are no textures, only their pixels.
     Textures(SDL_Renderer* renderer, float sharpness, std::size_t mostBytes = 256 << 20)
         : renderer_(renderer), sharpness_(sharpness), mostBytes_(mostBytes) {}
 
@@ -48,6 +50,7 @@ public:
 private:
     bool isNew(Painted& painted);  // and notes that somebody asks for it
     void begin(Painted& painted, std::function<Painting()> paint);
+    void upload(Painted& painted);
     void drop(Painted& painted);
     void dropOldTexts();
     void dropOldest();

@@ -1,8 +1,11 @@
+#include <algorithm>
+#include <array>
 #include <string_view>
 
 #include "engine/director.h"
 #include "engine/platform.h"
-#include "engine/sdl/sdl_canvas.h"
+#include "engine/sdl/card_canvas.h"
+#include "engine/sdl/memory_canvas.h"
 #include "engine/sdl/views.h"
 
 namespace engine {
@@ -13,10 +16,29 @@ struct DestroyWindow {
 };
 using Window = std::unique_ptr<SDL_Window, DestroyWindow>;
 
+struct DestroyRenderer {
+    void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
+};
+using Renderer = std::unique_ptr<SDL_Renderer, DestroyRenderer>;
+
+constexpr Uint64 resizingPause = 250;  // milliseconds without a change, after which everything is painted anew
+
 // Without a display SDL opens windows in memory; that is only wanted where somebody asks for it.
 bool nobodyCanSee() {
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
+}
+
+// OpenGL without a graphics card: it draws, but much slower than cairo does.
+bool drawsOnProcessor() {
+    constexpr unsigned rendererName = 0x1F01;  // GL_RENDERER
+    using GetString = const char* (*)(unsigned);
+    const auto getString = reinterpret_cast<GetString>(SDL_GL_GetProcAddress("glGetString"));
+    const char* name = getString ? getString(rendererName) : nullptr;
+    if (!name) return false;
+    return std::ranges::any_of(
+        std::array{"llvmpipe", "softpipe", "SwiftShader", "Software Rasterizer"},
+        [name](const char* each) { return std::string_view(name).find(each) != std::string_view::npos; });
 }
 
 class WindowView : public View {
@@ -32,9 +54,15 @@ public:
         for (const Uint32 kind : {Uint32{SDL_WINDOW_OPENGL}, Uint32{0}}) {  // a machine without GL still gets a window
             if (renderer_) break;
             window_.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                           static_cast<int>(size.width), static_cast<int>(size.height), kind));
+                                           static_cast<int>(size.width), static_cast<int>(size.height),
+                                           kind | SDL_WINDOW_ALLOW_HIGHDPI));
             if (!window_) continue;
             renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_PRESENTVSYNC));
+        }
+        if (renderer_ && drawsOnProcessor()) {
+            renderer_.reset();
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");  // else SDL copies each frame through OpenGL
+            renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_SOFTWARE));
         }
         if (!renderer_) return;
         int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
@@ -47,6 +75,7 @@ public:
 
     ~WindowView() override {
         canvas_.reset();
+        screen_.reset();
         renderer_.reset();
         window_.reset();
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
@@ -54,7 +83,16 @@ public:
 
     bool made() const { return canvas_ != nullptr; }
     Canvas& canvas() override { return *canvas_; }
-    void present() override { SDL_RenderPresent(renderer_.get()); }
+
+    void present() override {
+        if (screen_) {
+            const Surface drawn = viewOf(static_cast<MemoryCanvas&>(*canvas_).pixels());
+            SDL_UpdateTexture(screen_.get(), nullptr, drawn->pixels, drawn->pitch);
+            SDL_RenderCopy(renderer_.get(), screen_.get(), nullptr, nullptr);
+        }
+        SDL_RenderPresent(renderer_.get());
+    }
+
     bool closed() const override { return closed_; }
 
     bool savePicture(const std::string& file) override {
@@ -70,10 +108,28 @@ public:
     void readInput() override {
         SDL_Event event;
         while (SDL_PollEvent(&event)) read(event);
+        if (resizedAt_ && SDL_GetTicks64() - *resizedAt_ > resizingPause) makeCanvas();
     }
 
 private:
-    void makeCanvas() { canvas_ = std::make_unique<SdlCanvas>(renderer_.get(), size_, 1.0f); }
+    // As fine as the window's pixels are, so that all is sharp however large it has been pulled.
+    void makeCanvas() {
+        resizedAt_.reset();
+        int width = 0, height = 0;
+        SDL_GetRendererOutputSize(renderer_.get(), &width, &height);
+        const float density =
+            std::min(static_cast<float>(width) / size_.width, static_cast<float>(height) / size_.height);
+        SDL_RendererInfo info{};
+        SDL_GetRendererInfo(renderer_.get(), &info);
+        if (info.flags & SDL_RENDERER_ACCELERATED) {
+            canvas_ = std::make_unique<CardCanvas>(renderer_.get(), size_, density);
+            return;
+        }
+        auto canvas = std::make_unique<MemoryCanvas>(size_, density);
+        screen_.reset(SDL_CreateTexture(renderer_.get(), SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STREAMING,
+                                        widthOf(canvas->pixels()), heightOf(canvas->pixels())));
+        canvas_ = std::move(canvas);
+    }
 
     Point place(int x, int y) const { return {static_cast<float>(x), size_.height - static_cast<float>(y)}; }
 
@@ -116,6 +172,7 @@ private:
                 if (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK) director().backKey();
                 break;
             case SDL_WINDOWEVENT:
+                if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) resizedAt_ = SDL_GetTicks64();
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
                 break;
@@ -137,7 +194,9 @@ private:
     Size size_;
     Window window_;
     Renderer renderer_;
-    std::unique_ptr<SdlCanvas> canvas_;
+    std::unique_ptr<Canvas> canvas_;
+    std::unique_ptr<SDL_Texture, FreeTexture> screen_;  // shows what is drawn in memory; null with a graphics card
+    std::optional<Uint64> resizedAt_;
     bool closed_ = false;
     bool background_ = false;
 };

@@ -6,12 +6,13 @@
 #include <algorithm>
 #include <filesystem>
 #include <fstream>
+#include <set>
 
 #include "engine/director.h"
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "engine/platform.h"
-#include "engine/sdl/lettering.h"
+#include "engine/sdl/pixels.h"
 #include "engine/stand_ins/stand_ins.h"
 #include "engine/view.h"
 #include "tests/engine/own_folder.h"
@@ -47,9 +48,9 @@ protected:
         ASSERT_EQ(IMG_SavePNG(plain.get(), (folder_ + file).c_str()), 0);
     }
 
-    void draw() {
+    void draw(Size size = {200, 100}) {
         director().run(std::move(scene));
-        planView({ViewPlan::Kind::picture, {200, 100}, 2});
+        planView({ViewPlan::Kind::picture, size});
         ASSERT_TRUE(makeView(""));
         drawAgain();
     }
@@ -59,12 +60,12 @@ protected:
         ASSERT_TRUE(view()->savePicture(folder_ + "out.png"));
         const Surface read(IMG_Load((folder_ + "out.png").c_str()));
         drawn_.reset(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_ARGB8888, 0));
-        ASSERT_EQ(drawn_->w, 200);
+        ASSERT_EQ(static_cast<float>(drawn_->w), director().visibleSize().width);
     }
 
     Uint32 colourAt(int x, int y) const {  // counted from the lower left corner
-        const auto* line =
-            reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) + (99 - y) * drawn_->pitch);
+        const auto* line = reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) +
+                                                           (drawn_->h - 1 - y) * drawn_->pitch);
         return line[x] & 0xffffffU;
     }
 
@@ -169,11 +170,40 @@ TEST_F(Drawn, PicturesThatMeetLeaveNoLineBetweenThem) {
     }
 }
 
+TEST_F(Drawn, ATutorialsDimmerReachesTheScreensBorderWithoutALine) {
+    for (const Size size : {Size{1024, 768}, {1366, 768}, {1920, 1080}, {768, 1024}}) {
+        const Point middle{size.width / 2, size.height / 2};
+        scene = std::make_unique<Scene>();
+        scene->addSprite("red.png", middle)->scale = 60;
+        scene->addSprite("bu_raw_indication.png", middle)->scale = {size.width / 1024, size.height / 768};
+        draw(size);
+        const int right = static_cast<int>(size.width) - 1, top = static_cast<int>(size.height) - 1;
+        std::set<Uint32> colours;
+        for (int x = 0; x <= right; ++x) colours.insert({colourAt(x, 0), colourAt(x, top)});
+        for (int y = 0; y <= top; ++y) colours.insert({colourAt(0, y), colourAt(right, y)});
+        EXPECT_EQ(colours.size(), 1) << size.width;
+    }
+}
+
+TEST_F(Drawn, ABrightShapeHasNoDarkOutlineWhereItIsEnlarged) {
+    savePlain("white.png", 200, 100, {255, 255, 255, 255});
+    savePlain("dot.png", 20, 20, {0, 0, 0, 0});
+    const Surface dot(IMG_Load((folder_ + "dot.png").c_str()));
+    const SDL_Rect inside{5, 5, 10, 10};
+    SDL_FillRect(dot.get(), &inside, SDL_MapRGBA(dot->format, 255, 255, 255, 255));
+    ASSERT_EQ(IMG_SavePNG(dot.get(), (folder_ + "dot.png").c_str()), 0);
+    scene->addSprite("white.png", {100, 50});
+    scene->addSprite("dot.png", {50, 50})->scale = 3.3f;
+    scene->addSprite("dot.png", {150, 50})->rotation = 30;
+    draw();
+    for (int x = 0; x < 200; ++x) EXPECT_GE(colourAt(x, 50) & 0xffU, 0xfdU) << x;
+}
+
 TEST_F(Drawn, ATurnedTextIsThereOnEveryScreen) {
     for (int size = 15; size < 45; size += 5)
         scene->addLabel("12/25", {.size = static_cast<float>(size)}, {300, 300})->rotation = -30;
     director().run(std::move(scene));
-    planView({ViewPlan::Kind::picture, {1280, 800}, 1});
+    planView({ViewPlan::Kind::picture, {1280, 800}});
     director().draw(makeView("")->canvas());
     EXPECT_EQ(log, std::vector<std::string>{});
 }

@@ -34,7 +34,7 @@ struct Pauses : Application {
 
 TEST(WindowView, HandsInputAndPausesToTheGame) {
     SDL_setenv("SDL_VIDEODRIVER", "dummy", 1);
-    planView({ViewPlan::Kind::window, {640, 480}, 1});
+    planView({ViewPlan::Kind::window, {640, 480}});
     ASSERT_TRUE(makeView("test"));
     auto layer = std::make_unique<Listener>();
     std::vector<std::string>& heard = layer->heard;

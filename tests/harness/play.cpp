@@ -97,7 +97,7 @@ void Play::show(std::unique_ptr<Scene> scene) {
 void Play::frame() { director().frame(step); }
 
 bool Play::savePicture(const std::string& file) {
-    planView({ViewPlan::Kind::picture, director().visibleSize(), 2});
+    planView({ViewPlan::Kind::picture, director().visibleSize()});
     View* picture = makeView("");
     if (!picture) return false;
     director().draw(picture->canvas());

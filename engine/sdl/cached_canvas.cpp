@@ -1,0 +1,102 @@
+#include "engine/sdl/cached_canvas.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace engine {
+namespace {
+
+// From a picture's own units to the pixels of its painting.
+Transform toPixels(const Painted& painted) {
+    const Rect& area = painted.area;
+    const float across = painted.pixelSize.width / area.width, up = painted.pixelSize.height / area.height;
+    return {across, 0, 0, -up, -area.x * across, (area.y + area.height) * up};
+}
+
+}  // namespace
+
+CachedCanvas::CachedCanvas(Size size, float density, SDL_Renderer* renderer)
+    : size_(size), density_(density), textures_(renderer, density * std::max(1.0f, size.height / 768)) {}
+
+// Whether anything of it can be seen; if not, there is time to paint it. What is seen is finished at once.
+bool CachedCanvas::seen(Painted& painted, const Transform& toScreen, int opacity) {
+    const Rect shown = toScreen.around(painted.area);
+    if (opacity <= 0 || shown.width <= 0 || shown.height <= 0 || shown.x > size_.width || shown.y > size_.height ||
+        shown.x + shown.width < 0 || shown.y + shown.height < 0) {
+        return false;
+    }
+    if (ahead_) {
+        textures_.hurry(painted);
+        return false;
+    }
+    textures_.finish(painted);
+    return painted.pixelSize.width > 0;
+}
+
+// Where the pixels of a painting lie among those of the canvas. One that keeps its size begins on a whole pixel, where
+// it is sharp.
+Transform CachedCanvas::place(const Painted& painted, const Transform& toScreen) const {
+    const Transform toCanvas{density_, 0, 0, -density_, 0, size_.height * density_};
+    Transform place = toCanvas.after(toScreen).after(*toPixels(painted).inverse());
+    const auto keepsSize = [](float scale) { return std::abs(std::abs(scale) - 1) < 0.001f; };
+    if (place.b == 0 && place.c == 0 && keepsSize(place.a) && keepsSize(place.d))
+        place = {std::round(place.a), 0, 0, std::round(place.d), std::round(place.tx), std::round(place.ty)};
+    return place;
+}
+
+void CachedCanvas::show(const Painted& painted, const Transform& toScreen, int opacity) {
+    showPart(painted, {0, 0, painted.pixelSize.width, painted.pixelSize.height}, place(painted, toScreen), opacity);
+}
+
+void CachedCanvas::picture(const std::string& file, const Transform& toScreen, int opacity) {
+    Painted& painted = textures_.picture(file);
+    if (seen(painted, toScreen, opacity)) show(painted, toScreen, opacity);
+}
+
+void CachedCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
+    Painted& painted = textures_.picture(file);
+    if (part.width <= 0 || part.height <= 0 || !seen(painted, toScreen, opacity)) return;
+    showPart(painted, toPixels(painted).around(part), place(painted, toScreen), opacity);
+}
+
+void CachedCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {
+    if (drawing.empty()) return;
+    Painted& painted = textures_.drawing(drawing);
+    if (seen(painted, toScreen, opacity)) show(painted, toScreen, opacity);
+}
+
+void CachedCanvas::text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) {
+    if (text.empty()) return;
+    Painted& painted = textures_.text(text, style);
+    if (seen(painted, toScreen, opacity)) show(painted, toScreen, opacity);
+}
+
+void CachedCanvas::pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) {
+    Painted& painted = textures_.picture(file);
+    if (percent <= 0 || !seen(painted, toScreen, opacity)) return;
+    if (percent >= 100) return show(painted, toScreen, opacity);
+
+    // From 12 o'clock over the corners that are passed to where the hand points, on the border of what is painted.
+    const Rect& area = painted.area;
+    const float left = area.x, right = area.x + area.width, low = area.y, top = area.y + area.height;
+    const Point middle{painted.size.width / 2, painted.size.height / 2};
+    const float hand = percent / 100 * 2 * std::numbers::pi_v<float>;
+    const auto onBorder = [&](float angle) {
+        const Point way{std::sin(angle), std::cos(angle)};
+        const float across = way.x == 0 ? 1e9f : ((way.x > 0 ? right : left) - middle.x) / way.x;
+        const float up = way.y == 0 ? 1e9f : ((way.y > 0 ? top : low) - middle.y) / way.y;
+        const Point end = middle + way * std::min(across, up);
+        return Point{std::clamp(end.x, left, right), std::clamp(end.y, low, top)};
+    };
+    std::vector<Point> corners{middle, onBorder(0)};
+    for (const Point corner : {Point{right, top}, Point{right, low}, Point{left, low}, Point{left, top}}) {
+        const float angle = std::atan2(corner.x - middle.x, corner.y - middle.y);
+        if ((angle < 0 ? angle + 2 * std::numbers::pi_v<float> : angle) < hand) corners.push_back(corner);
+    }
+    corners.push_back(onBorder(hand));
+    for (Point& corner : corners) corner = toPixels(painted).apply(corner);
+    showPiece(painted, corners, place(painted, toScreen), opacity);
+}
+
+}  // namespace engine
