@@ -4,10 +4,16 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/director.h"
+
 namespace engine {
 namespace {
 
-constexpr float dragBegins = 10;  // a finger that moves less than this still taps
+// How far a finger may tremble within a tap: about a millimetre on a phone.
+float longestTremble() {
+    const Size screen = director().visibleSize();
+    return std::min(screen.width, screen.height) / 50;
+}
 
 bool shown(const Node* node) {
     for (; node; node = node->parent())
@@ -96,7 +102,7 @@ bool ScrollView::onTouchesBegan(Point at) {
 void ScrollView::onTouchesMoved(Point at) {
     const Point moved = toLocal(at) - toLocal(touchStart_);
     const float along = direction_ == Direction::horizontal ? -moved.x : moved.y;
-    if (!dragging_ && std::abs(along) < dragBegins) return;
+    if (!dragging_ && std::hypot(at.x - touchStart_.x, at.y - touchStart_.y) < longestTremble()) return;
     if (!dragging_) {
         dragging_ = true;
         offsetAtDrag_ = offset_;

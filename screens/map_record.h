@@ -14,7 +14,7 @@ struct MapRestaurant {
     Point house;
     Point hitArea;
     Point food;
-    Point marker;
+    Point openSign;
     Point butterfly;
 };
 

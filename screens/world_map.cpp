@@ -16,9 +16,7 @@
 namespace game {
 namespace {
 
-constexpr float dragStep = 12;  // the map follows a finger by this much a frame, however fast it is
-constexpr float firstInView = 512;
-constexpr float lastInView = -3575;
+constexpr float reach = 4087;  // how far the map can be dragged, in design points
 
 }  // namespace
 
@@ -36,7 +34,10 @@ WorldMap::WorldMap(const MapRecord& record) : record_(record) {
 
 void WorldMap::addStrip() {
     auto tile = [this](int number) { return format("wa%d_bg_%d.png", record_.world, number); };
-    strip_ = addBackground(this, tile(1));
+    const Point view = onScreen(1024, 768);
+    view_ = add(std::make_unique<ScrollView>(Size{view.x, view.y}, Size{onScreen(1024 + reach, 0).x, view.y},
+                                             ScrollView::Direction::horizontal));
+    strip_ = addBackground(view_->content(), tile(1));
     for (int i = 2; i <= 5; ++i) strip_->addSprite(tile(i), {1024.0f * static_cast<float>(i) - 512, 384});
 }
 
@@ -48,11 +49,11 @@ void WorldMap::addHouse(int restaurant) {
 
     house.picture = strip_->addSprite(format("wa%d_house_%d.png", world, restaurant), place.house);
     addRoofFood(house.picture, world, restaurant, place.food);
-    house.hitArea = strip_->addSprite(format("wa%d_dummy_%d.png", world, restaurant), place.hitArea);
-    house.hitArea->opacity = 0;
+    addWayIn(strip_, format("wa%d_dummy_%d.png", world, restaurant), place.hitArea, restaurant)->opacity = 0;
     strip_->addSkeleton("butterfly", place.butterfly, 2)->play("butterfly_1", true);
     if (!house.open) house.picture->addSprite("level_lock.png", house.picture->centre());
-    if (house.open && keys(restaurant) < restaurantKeyCount) strip_->addSprite("wa1_open_button.png", place.marker);
+    if (house.open && keys(restaurant) < restaurantKeyCount)
+        addWayIn(strip_, "wa1_open_button.png", place.openSign, restaurant);
     addKeySign(restaurant);
 }
 
@@ -61,26 +62,20 @@ void WorldMap::addKeySign(int restaurant) {
     const House& house = houses_.at(restaurant);
     const int held = house.open ? keys(restaurant) : keysUpTo(record_.world, restaurant - 1);
     const int wanted = house.open ? restaurantKeyCount : restaurantKeyCount * (restaurant - 1);
-    Sprite* sign = house.picture->addSprite(house.open ? "map_key_sign_open.png" : "map_key_sign_locked.png",
-                                            {house.picture->size().width / 2, 20}, 1);
+    Sprite* sign = addWayIn(house.picture, house.open ? "map_key_sign_open.png" : "map_key_sign_locked.png",
+                            {house.picture->size().width / 2, 20}, restaurant);
     const TextStyle style{.size = 30, .colour = {255, 255, 255}, .outline = 2, .outlineColour = {60, 30, 0}};
     sign->addLabel(format("%d/%d", held, wanted), style, {sign->size().width * 0.6f, sign->size().height / 2});
 }
 
 int WorldMap::keys(int restaurant) const { return restaurantKeys(record_.world, restaurant); }
 
-bool WorldMap::onTouchesBegan(Point at) {
-    if (header_->alertUp()) return true;
-    touchX_ = at.x;
-    for (int restaurant = 1; restaurant <= 5; ++restaurant) {
-        if (!houses_.at(restaurant).hitArea->hit(at)) continue;
-        visit(restaurant);
-        break;
-    }
-    return true;
+Sprite* WorldMap::addWayIn(Node* on, const std::string& file, Point at, int restaurant) {
+    return view_->addButton(on, file, at, [this, restaurant] { visit(restaurant); });
 }
 
 void WorldMap::visit(int restaurant) {
+    if (header_->alertUp()) return;
     if (houses_.at(restaurant).open) {
         audio().play("home_tap.mp3");
         state().MainLevelNumber = restaurant;
@@ -90,16 +85,6 @@ void WorldMap::visit(int restaurant) {
     state().FindKeyNo = restaurant - 1;
     state().LockKeyLevelNo = restaurantKeyCount * (restaurant - 1);
     openAlert(this, UnlockKeyAlert);
-}
-
-void WorldMap::onTouchesMoved(Point at) {
-    if (header_->alertUp()) return;
-    const float unit = state().scaleX;
-    const bool onwards = at.x < touchX_ && strip_->position.x > lastInView * unit;
-    const bool back = at.x > touchX_ && strip_->position.x < firstInView * unit;
-    if (!onwards && !back) return;
-    strip_->position.x += (back ? dragStep : -dragStep) * unit;
-    touchX_ = at.x;
 }
 
 void WorldMap::checkSchedule() {
@@ -120,8 +105,8 @@ void WorldMap::celebrateOpening(int restaurant) {
     const std::string firstLevel = format("LevelValue%d_%d_%d", record_.world, restaurant, 1);
     if (saved().getInt(firstLevel) == 0) saved().setInt(firstLevel, 1);
 
-    constexpr float inView[] = {-724, -1552, -2416, -3316};  // of restaurants 2 to 5
-    strip_->position = onScreen(inView[restaurant - 2], 384);
+    constexpr float inView[] = {1236, 2064, 2928, 3828};  // of restaurants 2 to 5
+    view_->scrollToPercent(100 * inView[restaurant - 2] / reach);
     Sprite* house = houses_.at(restaurant).picture;
     strip_->run(sequence(wait(1), playSound("unlock_food.mp3"), call([house] {
                              house->addParticles("Level1_Particle.plist", house->centre())->globalZ = 1;

@@ -1,12 +1,14 @@
-// A world's map: a landscape five screens wide with its five restaurants. A restaurant opens when the one before it
-// holds its 25 keys; a tap leads to its levels, or says how many keys are missing. W1_Selection and its like name the
-// worlds.
+// A world's map: a landscape five screens wide with its five restaurants, which follows the player's finger. A
+// restaurant opens when the one before it holds its 25 keys; a tap on it leads to its levels, or says how many keys are
+// missing. W1_Selection and its like name the worlds.
 #pragma once
 
 #include <array>
+#include <string>
 
 #include "core/game_state.h"
 #include "engine/layer.h"
+#include "engine/menu.h"
 #include "screens/map_record.h"
 
 namespace game {
@@ -16,20 +18,18 @@ class Selection_Header_Btn;
 class WorldMap : public Layer {
 public:
     explicit WorldMap(const MapRecord& record);
-    bool onTouchesBegan(Point at) override;
-    void onTouchesMoved(Point at) override;
     bool onKeyReleased() override;
 
 private:
     struct House {
         Sprite* picture = nullptr;
-        Sprite* hitArea = nullptr;  // not seen, larger or smaller than the house as the finger needs it
         bool open = false;
     };
 
     void addStrip();
     void addHouse(int restaurant);
     void addKeySign(int restaurant);
+    Sprite* addWayIn(Node* on, const std::string& file, Point at, int restaurant);
     int keys(int restaurant) const;
 
     void checkSchedule();
@@ -38,9 +38,9 @@ private:
 
     const MapRecord& record_;
     Selection_Header_Btn* header_ = nullptr;
-    Sprite* strip_ = nullptr;      // the first background tile carries the whole map and moves it
+    ScrollView* view_ = nullptr;
+    Sprite* strip_ = nullptr;      // the first background tile, which carries all others and what stands on them
     std::array<House, 6> houses_;  // 1..5
-    float touchX_ = 0;
     bool allDoneShown_ = false;
 };
 

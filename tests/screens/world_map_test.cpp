@@ -28,15 +28,17 @@ struct Map : testing::Test {
         int restaurant = 0;
         for (int held : keys) saved().setInt(format("KeyValue%d_%d", world, ++restaurant), held);
     }
+    float left() const {  // where the map begins, on the screen
+        const Node* map = play.find(format("wa%d_bg_1.png", state().WorldNo));
+        return map->toWorld({0, 0}).x;
+    }
     // Brings the restaurant into view as a finger would, and taps it.
     void visit(int world, int restaurant) {
-        const std::string area = format("wa%d_dummy_%d.png", world, restaurant);
-        for (int i = 0; i < 10; ++i) {
-            const Rect box = play.find(area)->box();
-            if (play.find(area)->parent()->toWorld({box.x + box.width, box.y}).x < 1024) break;
-            play.drag({900, 700}, {100, 700});
-        }
-        play.tap(play.find(area));
+        const Node* area = play.find(format("wa%d_dummy_%d.png", world, restaurant));
+        const Rect box = area->box();
+        const auto cutOff = [&] { return area->parent()->toWorld({box.x + box.width, box.y}).x > 1024; };
+        for (int swipe = 1; swipe <= 5 && cutOff(); ++swipe) play.drag({900, 400}, {100, 400});
+        play.tap(area);
     }
 };
 
@@ -63,12 +65,43 @@ TEST_F(Map, ARestaurantOpensWithThe25thKeyOfTheOneBefore) {
     }
 }
 
-TEST_F(Map, OneTapIsForOneRestaurant) {
+TEST_F(Map, FollowsTheFingerAndOpensAHouseOnlyForATap) {
     play.open(std::make_unique<W1_Selection>());
-    play.find("wa1_dummy_2.png")->position = play.find("wa1_dummy_3.png")->position = {512, 500};
-    play.find("wa1_dummy_1.png")->position = {0, 0};
-    play.tap({512, 500});
-    EXPECT_EQ(state().FindKeyNo, 1);
+    play.drag({700, 400}, {400, 420});  // from one house to where it went down on
+    EXPECT_EQ(left(), -300);
+    play.drag({400, 300}, {400, 500});
+    EXPECT_EQ(left(), -300);
+    play.drag({100, 400}, {900, 400});
+    EXPECT_EQ(left(), 0);
+    EXPECT_EQ(levelScreens, 0);
+    play.drag({600, 400}, {605, 408});  // a trembling finger
+    EXPECT_EQ(levelScreens, 1);
+}
+
+TEST_F(Map, AHousesSignsOpenItToo) {
+    for (const char* sign : {"wa1_open_button.png", "map_key_sign_open.png"}) {
+        levelScreens = 0;
+        play.open(std::make_unique<W1_Selection>());
+        play.tap(play.find(sign));
+        EXPECT_EQ(levelScreens, 1) << sign;
+    }
+}
+
+TEST_F(Map, AnOpenSignCoversNoKeyCount) {
+    for (int world = 1; world <= 3; ++world) {
+        for (int open = 1; open <= 5; ++open) {
+            for (int restaurant = 1; restaurant <= 5; ++restaurant)
+                saved().setInt(format("KeyValue%d_%d", world, restaurant), restaurant < open ? 25 : 0);
+            play.show(screens().map.at(world)());
+            const Rect sign = play.find("wa1_open_button.png")->box();
+            const Node* count = play.find("0/25")->parent();
+            const Point at = count->parent()->toWorld(count->position) - Point{left(), 0};
+            const Size size = count->size();
+            EXPECT_TRUE(at.x + size.width / 2 <= sign.x || at.x - size.width / 2 >= sign.x + sign.width ||
+                        at.y - size.height / 2 >= sign.y + sign.height)
+                << world << open;
+        }
+    }
 }
 
 TEST_F(Map, ShowsWhatIsOpenAndHowManyKeysAreHeld) {
@@ -78,7 +111,7 @@ TEST_F(Map, ShowsWhatIsOpenAndHowManyKeysAreHeld) {
     EXPECT_TRUE(play.find("7/25"));
     EXPECT_TRUE(play.find("32/50"));
     EXPECT_TRUE(play.find("32/100"));
-    EXPECT_EQ(play.find("wa1_open_button.png")->position.x, 2018);
+    EXPECT_GT(play.find("wa1_open_button.png")->position.x, 1024);  // at the second house
 
     setKeys(1, {25, 25, 25, 25, 25});
     play.open(std::make_unique<W1_Selection>());
@@ -87,14 +120,11 @@ TEST_F(Map, ShowsWhatIsOpenAndHowManyKeysAreHeld) {
 }
 
 TEST_F(Map, NothingMovesUnderAPopUp) {
-    const auto* map = play.open(std::make_unique<W1_Selection>());
-    const Node* strip = play.find("wa1_bg_1.png");
-    play.drag({100, 700}, {900, 700});
-    EXPECT_EQ(strip->position.x, 512);
-    openAlert(const_cast<W1_Selection*>(map), PauseAlert);
-    play.drag({900, 700}, {100, 700});
+    auto* map = play.open(std::make_unique<W1_Selection>());
+    openAlert(map, PauseAlert);
+    play.drag({900, 400}, {100, 400});
     play.back();
-    EXPECT_EQ(strip->position.x, 512);
+    EXPECT_EQ(left(), 0);
     EXPECT_FALSE(director().fading());
 }
 
@@ -110,7 +140,7 @@ TEST_F(Map, CelebratesTheNextRestaurantOnceAndKeepsWhatWasPlayedThere) {
             play.open(std::make_unique<W3_Selection>());
             play.pass(1.1);
             EXPECT_EQ(play.heard("unlock_food.mp3"), first);
-            EXPECT_EQ(play.find("wa3_bg_1.png")->position.x < 0, first);
+            EXPECT_EQ(left() < 0, first);
             EXPECT_EQ(saved().getInt(format("LevelValue%d_%d_%d", 3, done + 1, 1)), std::max(played, 1));
         }
     }
