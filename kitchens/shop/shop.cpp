@@ -2,6 +2,7 @@
 
 #include "core/economy.h"
 #include "core/game_state.h"
+#include "core/music.h"
 #include "core/screens.h"
 #include "engine/audio.h"
 #include "engine/text_format.h"
@@ -20,6 +21,7 @@ std::unique_ptr<Scene> KitchenwareShop::createScene(const ShopCatalogue& catalog
 }
 
 KitchenwareShop::KitchenwareShop(const ShopCatalogue& catalogue) : stock_(catalogue) {
+    followMusicSetting();  // a kitchen, which the failed board leaves for the shop, is silent
     stock_.giveSideMachine();
     addSprites();
     quietFor(0.5f);

@@ -49,6 +49,12 @@ struct Shop : testing::Test {
     }
 };
 
+TEST_F(Shop, PlaysMusicAlsoAfterAKitchen) {
+    audio().setMusicVolume(0);
+    enter();
+    EXPECT_EQ(audio().musicVolume(), 1);
+}
+
 TEST_F(Shop, GoodsStandOnTheShelves) {
     const std::set<float> shelves{25, 250, 500};
     for (const auto& shop : screens().shop) {
