@@ -24,7 +24,7 @@ private:
     void addMenuItem();
     void Generatebird();
     void startPulse();
-    void DelaySound(const std::string& clip, float seconds);  // a voice that no other interrupts
+    void DelaySound(const std::string& clip, float seconds);  // a voice clip; no other starts before it ends
 
     bool answers(Sprite* sideButton);  // squashes it, unless a pop-up is open
     void onMoreGame();
@@ -39,7 +39,7 @@ private:
     Sprite* moreGames_ = nullptr;
     Sprite* rateUs_ = nullptr;
     Sprite* info_ = nullptr;
-    bool voiceBusy_ = false;
+    bool voiceBusy_ = true;  // the title says nothing before the word of welcome
     bool played_ = false;
 };
 

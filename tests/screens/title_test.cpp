@@ -76,6 +76,17 @@ TEST_F(Title, APlayerWhoseProgressCantBeSavedIsToldOnce) {
     EXPECT_EQ(told, 1);
 }
 
+TEST_F(Title, OneVoiceSpeaksAtATime) {
+    play.open(std::make_unique<MainScreen>());
+    std::vector<std::string> voices;
+    for (int tap = 0; tap < 40; ++tap) {  // until the title has spoken once
+        play.tap({674, 500});
+        play.pass(0.1);
+    }
+    for (const auto& effect : audio().effects()) voices.push_back(effect.file);
+    EXPECT_EQ(voices, (std::vector<std::string>{"welcome_splash.mp3", "title.mp3"}));
+}
+
 TEST_F(Title, TheBackKeyAsksBeforeLeaving) {
     openTitle();
     play.back();
