@@ -15,14 +15,20 @@
 namespace game {
 namespace {
 
-Skeleton* addFigure(Node* on, const std::string& file, Point at, const std::string& animation, int zOrder = 0) {
-    Skeleton* figure = on->addSkeleton(file, at, zOrder);
+// The counter stretches with the screen and the figures do not: they keep their distance from its rear edge.
+Point atCounter(Point at) {
+    constexpr float rearEdge = 210;
+    return onScreen(at.x, rearEdge) + Point{0, (at.y - rearEdge) * state().minscale};
+}
+
+Skeleton* addFigure(Node* on, const std::string& file, Point at, const std::string& animation) {
+    Skeleton* figure = on->addSkeleton(file, atCounter(at));
     figure->scale = state().minscale;
     figure->play(animation, true);
     return figure;
 }
 
-// A dish on the table that now and then does its trick.
+// A dish on the counter, with an animation that plays now and then.
 void addDish(Node* on, const std::string& file, Point at, const std::string& animations, float rest, float trick) {
     Skeleton* dish = addFigure(on, file, at, animations + "_s");
     dish->run(forever(sequence(wait(rest), call([=] { dish->play(animations + "_a", false); }), wait(trick),
@@ -57,14 +63,14 @@ MainScreen::MainScreen() {
 
 void MainScreen::addSprites() {
     addBackground(this, "splash_bg.png");
-    addFigure(this, "splash_character", onScreen(202, 27), "animation_final");
+    addFigure(this, "splash_character", {202, 27}, "animation_final");
     Sprite* table = addSprite("splash_table.png", onScreen(512, 105));
     table->scale = screenScale();
     table->addSprite("flame_1.png", {380, 37});
-    addFigure(this, "splash_character_front", onScreen(202, 27), "animation_final");
-    addDish(this, "se_ready_ani", onScreen(623, -35), "se_ready", 5, 2);
-    addDish(this, "na_tap_food_ani", onScreen(828, 8), "na_tap", 3, 1.5f);
-    addDish(this, "sn_tap_food_ani", onScreen(762, 63), "sn_tap", 6, 1.5f);
+    addFigure(this, "splash_character_front", {202, 27}, "animation_final");
+    addDish(this, "se_ready_ani", {623, -35}, "se_ready", 5, 2);
+    addDish(this, "na_tap_food_ani", {828, 8}, "na_tap", 3, 1.5f);
+    addDish(this, "sn_tap_food_ani", {762, 63}, "sn_tap", 6, 1.5f);
 
     title_ = addSkeleton("splash_title", onScreen(674, 423), 1);
     title_->scale = state().minscale;
