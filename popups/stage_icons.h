@@ -11,7 +11,8 @@ struct StageIcon {
     std::string intro;
     std::string start;
     std::string failed;
-    std::string note;  // what it means, in a sentence
+    std::string note;       // what it means, in a sentence
+    std::string rule = {};  // the same in a few words; targets have none
 };
 
 StageIcon targetIcon();  // of the current stage

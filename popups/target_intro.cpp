@@ -1,6 +1,8 @@
 #include "popups/target_intro.h"
 
 #include <array>
+#include <ranges>
+#include <vector>
 
 #include "engine/text_format.h"
 #include "popups/board_parts.h"
@@ -9,49 +11,50 @@
 namespace game {
 namespace {
 
-constexpr float stripY = 110;
-
-struct Slide {
-    float restX;
-    float delay;
-    float stay;
-};
+constexpr float firstWait = 0.3f;  // and between one icon and the next
+constexpr float arrival = 0.6f;
+constexpr float departure = 0.2f;
 
 struct Script {  // by the number of listed conditions
-    std::array<Slide, 2> conditions;
-    Slide number;
-    Slide target;
     float seconds;
+    std::array<float, 3> iconX;  // in the order in which they arrive, from right to left
 };
-
-constexpr std::array<Script, 3> scripts = {{
-    {{}, {575, 0.3f, 2.0f}, {462, 0.6f, 2.2f}, 3.2f},
-    {{{{655, 0.3f, 2.0f}}}, {475, 0.6f, 2.1f}, {365, 0.9f, 2.2f}, 4.3f},
-    {{{{565, 0.6f, 2.0f}, {699, 0.3f, 2.0f}}}, {385, 0.9f, 2.2f}, {275, 1.2f, 2.3f}, 5.2f},
-}};
+constexpr std::array<Script, 3> scripts = {{{3.2f, {450}}, {4.3f, {565, 270}}, {5.2f, {705, 345, 90}}}};
 
 // In from the left, a nod, a stay to be read, and out to the right.
-void slide(Node* node, const Slide& slide) {
-    node->position = {-slide.restX, stripY};
-    node->run(sequence(wait(slide.delay), together(moveTo(0.3f, {slide.restX, stripY}), playSound("whoop.mp3")),
-                       rotateTo(0.1f, -10), rotateTo(0.1f, 10), rotateTo(0.1f, 0), wait(slide.stay),
-                       together(moveTo(0.2f, {1200, stripY}), playSound("whoop.mp3"))));
+void slide(Node* icon, float x, float delay, float stay) {
+    const float y = icon->position.y;
+    icon->position.x = -400;
+    icon->run(sequence(wait(delay), together(moveTo(0.3f, {x, y}), playSound("whoop.mp3")), rotateTo(0.1f, -10),
+                       rotateTo(0.1f, 10), rotateTo(0.1f, 0), wait(stay),
+                       together(moveTo(departure, {1200, y}), playSound("whoop.mp3"))));
 }
 
 }  // namespace
 
+Sprite* TargetIntro::addIcon(const std::string& file, const std::string& words, const TextStyle& style) {
+    Sprite* icon = board_.addSprite(file, board_.centre());
+    icon->scale = {state().minscale / state().scaleX, state().minscale / state().scaleY};  // the strip is stretched
+    icon->addLabel(words, style, {icon->size().width + 12, icon->centre().y})->anchor = {0, 0.5f};
+    return icon;
+}
+
 void TargetIntro::build() {
     const std::vector<LevelCondition>& conditions = currentStageRule().conditions;
+    std::vector<Sprite*> icons;
+    for (const LevelCondition condition : conditions | std::views::reverse) {
+        const StageIcon icon = conditionIcon(condition);
+        TextStyle style = brownText(32);
+        style.width = 230;
+        icons.push_back(addIcon(icon.intro, icon.rule, style));
+    }
+    icons.push_back(addIcon(targetIcon().intro, format("%d", currentLevelTarget()), brownText(48)));
+
     const Script& script = scripts.at(conditions.size());
-
-    for (std::size_t i = 0; i < conditions.size(); ++i)
-        slide(board_.addSprite(conditionIcon(conditions[i]).intro, {}), script.conditions.at(i));
-
-    Label* number = board_.addLabel(format("%d", currentLevelTarget()), brownText(40), {});
-    number->anchor = {0, 0.5f};
-    slide(number, script.number);
-    if (const StageIcon icon = targetIcon(); !icon.intro.empty())
-        slide(board_.addSprite(icon.intro, {}), script.target);
+    const float lastWait = firstWait * static_cast<float>(icons.size());
+    const float stay = script.seconds - lastWait - arrival - departure - 0.1f;
+    for (std::size_t i = 0; i < icons.size(); ++i)
+        slide(icons[i], script.iconX.at(i), firstWait * static_cast<float>(i + 1), stay);
 
     alert_.run(sequence(wait(script.seconds), call([this] {
                             state().isLevelStart = true;

@@ -1,4 +1,4 @@
-// Shows the target and the conditions of a stage on a strip before the stage starts. It closes by itself.
+// Shows the target and the rules of a stage on a strip before the stage starts. It closes by itself.
 #pragma once
 
 #include "popups/board.h"
@@ -9,6 +9,9 @@ class TargetIntro final : public Board {
 public:
     using Board::Board;
     void build() override;
+
+private:
+    Sprite* addIcon(const std::string& file, const std::string& words, const TextStyle& style);  // words at its right
 };
 
 }  // namespace game

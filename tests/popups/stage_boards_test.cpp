@@ -73,24 +73,33 @@ TEST_F(Boards, TheIntroShowsTheTargetAndStartsTheStage) {
     struct Case {
         int level, stage;
         double seconds;
-        int slides;
-        Names icons;
+        Names shown;
     };
     for (const Case& each :
-         {Case{1, 1, 3.2, 3, {"start_icon2_1.png"}}, Case{15, 1, 4.3, 6, {"start_icon1.png", "start_icon2_1.png"}},
-          Case{9, 1, 5.2, 8, {"start_icon1.png", "start_icon7.png", "start_icon3.png"}}}) {
+         {Case{1, 1, 3.2, {"start_icon2_1.png", "100"}}, Case{15, 1, 4.3, {"start_icon1.png", "start_icon2_1.png"}},
+          Case{14, 3, 5.2, {"23", "Keep everyone happy", "Don't throw food away"}},
+          Case{18, 1, 5.2, {"start_icon3.png", "Beat the clock", "Don't burn food"}}}) {
         state().LevelNumber = each.level;
         state().SubLevelNumber = each.stage;
         state().isLevelStart = false;
-        const std::size_t soundsBefore = audio().effects().size();
         openAlert(screen, LevelTargetAlert);
-        play.pass(each.seconds - 0.1);
-        for (const std::string& icon : each.icons) EXPECT_TRUE(play.find(icon)) << icon;
+        const auto expectInView = [&] {
+            for (const std::string& shown : each.shown) {
+                const Node* node = play.find(shown);
+                ASSERT_TRUE(node) << shown;
+                const float left = node->toWorld({0, 0}).x;
+                EXPECT_TRUE(left > 0 && left + node->size().width < 1024) << shown;
+            }
+        };
+        play.pass(1.6);  // all icons have arrived
+        expectInView();
+        play.pass(each.seconds - 1.6 - 1.1);
+        expectInView();
+        play.pass(1);
         EXPECT_FALSE(state().isLevelStart);
         play.pass(0.2);
         EXPECT_TRUE(state().isLevelStart);
         EXPECT_FALSE(isOpen());
-        EXPECT_EQ(audio().effects().size() - soundsBefore, each.slides);
     }
 }
 
