@@ -25,16 +25,20 @@ std::string boosterPicture(int booster) {
 
 void LevelStartBoard::build() {
     state().isDoubleCoinBoosterActive = false;
+    onlyShopIsOpen_ = state().Getno == 3 && state().SubLevelNumber == 1 &&
+                      !saved().getBool(format("isUpgradeFirstTime%d", state().WorldNo));
     addLevelTitle(&board_, 570);
     addStars();
     for (int booster : {UltraCooker, DoubleCoin, InstantCook}) addBooster(booster);
     showChosen();
     SetAllTareget();
     const Sprite* shopButton = alert_.addButton("alert_start_button1.png", {142, 71}, [this] { shop(); });
-    alert_.addButton("alert_start_button3.png", {362, 71}, [this] { play(); });
-    if (state().Getno == 3 && state().SubLevelNumber == 1 &&
-        !saved().getBool(format("isUpgradeFirstTime%d", state().WorldNo)))
-        addUpgradeHint(shopButton);
+    Sprite* playButton = alert_.addButton("alert_start_button3.png", {362, 71}, [this] { play(); });
+    if (!onlyShopIsOpen_) return;
+    alert_.answerOnly(shopButton);
+    playButton->setPicture("alert_start_button3_1.png");
+    alert_.closeButton()->setPicture("alert_close_1.png");
+    addUpgradeHint();
 }
 
 void LevelStartBoard::addStars() {
@@ -50,7 +54,7 @@ void LevelStartBoard::addBooster(int number) {
     Booster& booster = boosters_.at(number - 1);
     booster.picture = board_.addSprite(boosterPicture(number), {boosterX.at(number - 1), 200});
     const Point middle = booster.picture->centre();
-    if (stock < 1) booster.picture->addSprite("alert_start_booster_lock.png", middle);
+    if (stock < 1 || onlyShopIsOpen_) booster.picture->addSprite("alert_start_booster_lock.png", middle);
     Sprite* box = booster.picture->addSprite("alert_start_booster_box.png", middle);
     booster.stock = box->addLabel(format("%d", stock), purpleText(20), {88, 86});
     booster.tick = box->addSprite("alert_start_booster_box_right.png", box->centre());
@@ -81,10 +85,7 @@ void LevelStartBoard::explain(const std::string& icon, const std::string& words,
     explained_.push_back({sprite, addNote(sprite, words, 15, {11, 104})});
 }
 
-void LevelStartBoard::addUpgradeHint(const Sprite* shopButton) {
-    showsUpgradeHint_ = true;
-    alert_.answerOnly(shopButton);
-
+void LevelStartBoard::addUpgradeHint() {
     Sprite* arrow = alert_.addSprite("upgrade_button_indication.png", onScreen(512, 384), 10);
     arrow->scale = state().minscale;
     arrow->visible = false;
@@ -143,7 +144,7 @@ void LevelStartBoard::play() {
 }
 
 void LevelStartBoard::shop() {
-    if (showsUpgradeHint_) saved().setBool(format("isUpgradeFirstTime%d", state().WorldNo), true);
+    if (onlyShopIsOpen_) saved().setBool(format("isUpgradeFirstTime%d", state().WorldNo), true);
     if (!openShop()) alert_.close();
 }
 

@@ -31,7 +31,7 @@ private:
     void addBooster(int number);
     void SetAllTareget();
     void explain(const std::string& icon, const std::string& words, float x);
-    void addUpgradeHint(const Sprite* shopButton);
+    void addUpgradeHint();
 
     void tapBooster(int number);
     void choose(int booster);
@@ -42,7 +42,7 @@ private:
 
     std::array<Booster, 3> boosters_{};
     std::vector<Explained> explained_;  // the target, then the conditions
-    bool showsUpgradeHint_ = false;
+    bool onlyShopIsOpen_ = false;       // until the player has been sent there once
 };
 
 }  // namespace game

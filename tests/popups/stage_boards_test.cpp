@@ -54,7 +54,7 @@ TEST_F(Boards, AChosenBoosterShowsAsChosenOnTheNextStartBoardWhileItIsInStock) {
 TEST_F(Boards, TheUpgradeHintLeadsToTheShopOnce) {
     state().Getno = state().LevelNumber = 3;
     open(LevelStartAlert);
-    for (const char* off : {"alert_close.png", "alert_start_button3.png", "alert_start_booster_1.png"}) tap(off);
+    for (const char* off : {"alert_close_1.png", "alert_start_button3_1.png", "alert_start_booster_1.png"}) tap(off);
     play.pass(1);
     EXPECT_TRUE(isOpen());
     EXPECT_EQ(saved().getInt("WhichBooster"), NoBooster);
