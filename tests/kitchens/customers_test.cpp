@@ -97,7 +97,7 @@ TEST_F(Guests, OneWhoIsServedWhileAngryLeavesContent) {
 TEST_F(Guests, AnAngryOneStopsAStageThatForbidsIt) {
     start(3, 1);
     EXPECT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 32));
-    EXPECT_TRUE(play.find("Keep customers happy and let nobody leaves."));
+    EXPECT_TRUE(play.find("Keep customers happy and let nobody leave."));
 }
 
 TEST_F(Guests, KeepComingWhileAClockRuns) {

@@ -147,7 +147,7 @@ TEST_F(StageEnds, ASecondLostClockOpensTheFailedBoard) {
 
 TEST_F(StageEnds, ABrokenConditionIsForgivenOnce) {
     startBreakingBurn();
-    EXPECT_TRUE(play.find("Don't burn out food."));
+    EXPECT_TRUE(play.find("Don't burn any food."));
     const float patience = kitchen->customers.customer(1).PatienceBar->percentage();
     play.pass(5);
     EXPECT_EQ(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
