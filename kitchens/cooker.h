@@ -1,4 +1,4 @@
-// A pan, a waffle iron or a place in an oven: something raw cooks in it, is done, and burns when it is forgotten.
+// A pan, a waffle iron or a place in an oven. Food cooks in it and burns if nobody takes it out in time.
 #pragma once
 
 #include <memory>
@@ -14,7 +14,7 @@ public:
 
     void MakeFood(Food raw, int seconds);
     void empty() { set(Cooking::Free); }
-    void hold(bool held);  // when play goes on, food that is done has its full time again before it burns
+    void hold(bool held);  // after a pause, cooked food gets the full time until it burns again
     bool done() const { return state == Cooking::Cooked || state == Cooking::Burnt; }
 
     Node* figure;
@@ -24,7 +24,7 @@ public:
 private:
     void set(Cooking next, int seconds = 0);
     void cooked();
-    void BurnFood();  // unless it is taken out in time
+    void BurnFood();  // starts the time until cooked food burns
 
     Kitchen& kitchen_;
     std::unique_ptr<CookerLook> look_;

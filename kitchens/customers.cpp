@@ -10,7 +10,7 @@ namespace game {
 namespace {
 
 constexpr int seatCount = 4;
-constexpr int doneMood = 4;  // after the four moods of waiting: how a served guest leaves
+constexpr int doneMood = 4;  // of a served customer; moods 0 to 3 are those of waiting
 constexpr float farLeft = -500;
 constexpr float farRight = 1200;
 
@@ -21,7 +21,7 @@ const std::array<Seat, seatCount> seats{{{105, {106, 400}, {186, 562}, {-80, -17
 
 struct Character {
     float y;
-    Point board;  // where it holds its order board
+    Point board;  // position of the order board on the figure
 };
 
 constexpr std::array<Character, 9> characters{{{418, {115, 175}},
@@ -52,31 +52,35 @@ void Customers::build() {
 
 void Customers::addCustomer(int number, int total) {
     const int stageCustomers = kitchen_.orders.customers();
-    Customer& guest = all_.emplace_back();
-    guest.CharacterNo = (number - 1) % static_cast<int>(characters.size()) + 1;
+    Customer& customer = all_.emplace_back();
+    customer.CharacterNo = (number - 1) % static_cast<int>(characters.size()) + 1;
 
-    const bool fromRight = (number > stageCustomers ? number - stageCustomers : number) % 2 == 0;  // as the seats lie
-    guest.figure = kitchen_.addSkeleton(format("character_%d_ani", guest.CharacterNo),
-                                        onScreen(fromRight ? farRight : farLeft, seatY(guest)), total + 2 - number);
-    guest.figure->scale = state().minscale * 0.8f;
-    play(guest, 0, true);
+    const bool fromRight =
+        (number > stageCustomers ? number - stageCustomers : number) % 2 == 0;  // seats 2 and 4 are on the right
+    customer.figure =
+        kitchen_.addSkeleton(format("character_%d_ani", customer.CharacterNo),
+                             onScreen(fromRight ? farRight : farLeft, seatY(customer)), total + 2 - number);
+    customer.figure->scale = state().minscale * 0.8f;
+    play(customer, 0, true);
 
-    guest.FoodBoard = guest.figure->addSprite("customer_food_board.png", characters[guest.CharacterNo - 1].board);
-    guest.FoodBoard->scale = 0;
-    guest.PatienceBar = guest.FoodBoard->addProgressBar("customer_food_progress1.png", Fill::fromBottom, {23, 99});
-    guest.PatienceBar->setPercentage(100);
+    customer.FoodBoard =
+        customer.figure->addSprite("customer_food_board.png", characters[customer.CharacterNo - 1].board);
+    customer.FoodBoard->scale = 0;
+    customer.PatienceBar =
+        customer.FoodBoard->addProgressBar("customer_food_progress1.png", Fill::fromBottom, {23, 99});
+    customer.PatienceBar->setPercentage(100);
     if (kitchen_.rule.target == TargetKind::Likes) {
-        const float top = guest.FoodBoard->size().height / 2 - 28;
-        guest.LikeIcon = guest.FoodBoard->addSprite("customer_food_like.png", {24, top});
+        const float top = customer.FoodBoard->size().height / 2 - 28;
+        customer.LikeIcon = customer.FoodBoard->addSprite("customer_food_like.png", {24, top});
     }
-    guest.CustomerCoin = kitchen_.addSprite(format("coin_%d.png", state().WorldNo), {}, 52);
-    guest.CustomerCoin->anchor = {0.5f, 0};
-    guest.CustomerCoin->scale = 0;
-    if (number <= seatCount) guest.seat = &seats[number - 1];
-    SetCustomerOrder(guest, number);
+    customer.CustomerCoin = kitchen_.addSprite(format("coin_%d.png", state().WorldNo), {}, 52);
+    customer.CustomerCoin->anchor = {0.5f, 0};
+    customer.CustomerCoin->scale = 0;
+    if (number <= seatCount) customer.seat = &seats[number - 1];
+    SetCustomerOrder(customer, number);
 }
 
-void Customers::SetCustomerOrder(Customer& guest, int number) {
+void Customers::SetCustomerOrder(Customer& customer, int number) {
     const int stageCustomers = kitchen_.orders.customers();
     const Order& order = number <= stageCustomers ? kitchen_.orders.orders[number - 1]
                                                   : kitchen_.orders.bonus[number - stageCustomers - 1];
@@ -85,10 +89,10 @@ void Customers::SetCustomerOrder(Customer& guest, int number) {
     for (int item = 0; item < order.items(); ++item) {
         const Dish& dish = kitchen_.record.menu[(item == 0 ? order.first : order.second) - 1];
         const std::string picture = kitchen_.equipment.fill(dish.picture + "_thumb.png", dish.levels);
-        Sprite* thumb = guest.FoodBoard->addSprite(kitchen_.file(picture), places[item]);
-        Sprite* tick = guest.FoodBoard->addSprite("right_sign.png", places[item]);
+        Sprite* thumb = customer.FoodBoard->addSprite(kitchen_.file(picture), places[item]);
+        Sprite* tick = customer.FoodBoard->addSprite("right_sign.png", places[item]);
         tick->scale = 0;
-        guest.order.push_back({dish.food, thumb, tick});
+        customer.order.push_back({dish.food, thumb, tick});
     }
 }
 
@@ -101,71 +105,71 @@ void Customers::arrive(int first, int last) {
     queue_->run(sequenceOf(std::move(steps)));
 }
 
-void Customers::ExtraCharcterEntry(int guests) {
+void Customers::ExtraCharcterEntry(int count) {
     const int stageCustomers = kitchen_.orders.customers();
-    for (int extra = 1; extra <= guests; ++extra) customer(stageCustomers + extra).seat = &seats[extra - 1];
-    arrive(stageCustomers + 1, stageCustomers + guests);
+    for (int extra = 1; extra <= count; ++extra) customer(stageCustomers + extra).seat = &seats[extra - 1];
+    arrive(stageCustomers + 1, stageCustomers + count);
 }
 
 void Customers::CharcterEntry(int number) { walkIn(customer(number), 1); }
 
-void Customers::walkIn(Customer& guest, float seconds) {
-    entered_.push_back(&guest);
-    guest.CustomerCoin->position = onScreen(guest.seat->coin);
-    guest.figure->run(sequence(moveTo(seconds, seatPoint(guest)), call([this, &guest] {
-                                   StartProgress(guest);
-                                   if (kitchen_.tutorial.running()) {
-                                       kitchen_.tutorial.firstCustomerSits();
-                                   } else {
-                                       PlayAnimation(guest);
-                                   }
-                               })));
+void Customers::walkIn(Customer& customer, float seconds) {
+    entered_.push_back(&customer);
+    customer.CustomerCoin->position = onScreen(customer.seat->coin);
+    customer.figure->run(sequence(moveTo(seconds, seatPoint(customer)), call([this, &customer] {
+                                      StartProgress(customer);
+                                      if (kitchen_.tutorial.running()) {
+                                          kitchen_.tutorial.firstCustomerSits();
+                                      } else {
+                                          PlayAnimation(customer);
+                                      }
+                                  })));
 }
 
-void Customers::StartProgress(Customer& guest) {
-    guest.FoodBoard->run(scaleTo(0.1f, 1));
+void Customers::StartProgress(Customer& customer) {
+    customer.FoodBoard->run(scaleTo(0.1f, 1));
     if (kitchen_.tutorial.running()) {
-        guest.PatienceBar->run(forever(wait(1)));  // who helps a beginner waits as long as it takes
+        customer.PatienceBar->run(forever(wait(1)));  // this customer never loses patience
     } else {
-        guest.PatienceBar->run(progressTo(static_cast<float>(state().Ch_StayTime), 0));
+        customer.PatienceBar->run(progressTo(static_cast<float>(state().Ch_StayTime), 0));
     }
 }
 
-void Customers::PlayAnimation(Customer& guest) {
+void Customers::PlayAnimation(Customer& customer) {
     const float moodTime = static_cast<float>(state().Ch_StayTime) / 4;
-    play(guest, guest.MoodIndex++, false);
-    if (guest.MoodIndex < doneMood) {
-        guest.figure->run(sequence(wait(moodTime), call([this, &guest] { PlayAnimation(guest); })));
-    } else if (!guest.complete()) {
+    play(customer, customer.MoodIndex++, false);
+    if (customer.MoodIndex < doneMood) {
+        customer.figure->run(sequence(wait(moodTime), call([this, &customer] { PlayAnimation(customer); })));
+    } else if (!customer.complete()) {
         kitchen_.stage.breakCondition(LevelCondition::Angry);
-        guest.figure->stopActions();
-        guest.figure->run(sequence(wait(moodTime), call([this, &guest] { leaveAngry(guest); })));
+        customer.figure->stopActions();
+        customer.figure->run(sequence(wait(moodTime), call([this, &customer] { leaveAngry(customer); })));
     }
 }
 
-void Customers::leaveAngry(Customer& guest) {
-    if (guest.isServed) return;
+void Customers::leaveAngry(Customer& customer) {
+    if (customer.isServed) return;
     kitchen_.stage.customerSettled();
-    guest.FoodBoard->run(scaleTo(0.5f, 0));
-    leave(guest, 2);
-    EnterNewChracter(guest);
-    kitchen_.serving.payFor(guest);
+    customer.FoodBoard->run(scaleTo(0.5f, 0));
+    leave(customer, 2);
+    EnterNewChracter(customer);
+    kitchen_.serving.payFor(customer);
 }
 
-void Customers::leaveServed(Customer& guest) {
-    guest.isServed = true;
+void Customers::leaveServed(Customer& customer) {
+    customer.isServed = true;
     kitchen_.stage.customerSettled();
-    play(guest, doneMood, false);
-    guest.PatienceBar->stopActions();
-    guest.figure->stopActions();
-    guest.figure->run(sequence(wait(0.5f), call([this, &guest] { leave(guest, 1); })));
-    guest.FoodBoard->run(sequence(wait(0.4f), scaleTo(0.1f, 0)));
-    EnterNewChracter(guest);
+    play(customer, doneMood, false);
+    customer.PatienceBar->stopActions();
+    customer.figure->stopActions();
+    customer.figure->run(sequence(wait(0.5f), call([this, &customer] { leave(customer, 1); })));
+    customer.FoodBoard->run(sequence(wait(0.4f), scaleTo(0.1f, 0)));
+    EnterNewChracter(customer);
 }
 
-void Customers::leave(Customer& guest, float seconds) {
+void Customers::leave(Customer& customer, float seconds) {
     kitchen_.stage.DecreaseCustomer();
-    guest.figure->run(sequence(moveTo(seconds, onScreen(farLeft, seatY(guest))), hide()));
+    customer.figure->run(sequence(moveTo(seconds, onScreen(farLeft, seatY(customer))), hide()));
 }
 
 void Customers::EnterNewChracter(Customer& gone) {
@@ -188,8 +192,8 @@ void Customers::fillFreedSeats() {
 
 void Customers::hold(bool held) {
     held ? queue_->pause() : queue_->resume();
-    for (Customer& guest : all_) {
-        for (Node* node : {static_cast<Node*>(guest.figure), static_cast<Node*>(guest.PatienceBar)}) {
+    for (Customer& customer : all_) {
+        for (Node* node : {static_cast<Node*>(customer.figure), static_cast<Node*>(customer.PatienceBar)}) {
             held ? node->pause() : node->resume();
         }
     }

@@ -1,5 +1,5 @@
-// The guests of a stage: they walk in to four seats, show what they want, lose patience in four moods, and leave served
-// or angry; a seat that becomes free goes to the next in the queue. Serving and the stage's end look at them here.
+// The customers of a stage. They walk in to one of four seats, show their order, lose patience in four moods, and leave
+// served or angry. Then the next customer takes the seat.
 #pragma once
 
 #include <vector>
@@ -12,14 +12,14 @@ namespace game {
 
 class Kitchen;
 
-inline constexpr int guestPatience = 40;      // seconds
-inline constexpr int timeBetweenGuests = 10;  // of the first four
+inline constexpr int customerPatience = 40;      // seconds
+inline constexpr int timeBetweenCustomers = 10;  // seconds between the arrivals of the first four
 
 struct Seat {
-    float x;          // of who sits there
+    float x;          // of the customer who sits there
     Point coin;       // where the coins of an order appear
-    Point plateIcon;  // where a served item's icon starts for the header
-    Point likeIcon;   // the same for a like, in the header's own space
+    Point plateIcon;  // where the icon of a served item starts on its way to the header
+    Point likeIcon;   // the same for a like, in the header panel's coordinates
 };
 
 struct OrderedItem {
@@ -33,14 +33,14 @@ struct Customer {
     int CharacterNo;
     Skeleton* figure;
     Sprite* FoodBoard;
-    ProgressBar* PatienceBar;  // busy while its customer waits to be served
+    ProgressBar* PatienceBar;  // it is busy while the customer waits
     Sprite* CustomerCoin;
-    Sprite* LikeIcon = nullptr;  // on a like stage
+    Sprite* LikeIcon = nullptr;  // null unless the stage's target is likes
     std::vector<OrderedItem> order;
     const Seat* seat = nullptr;
     int MoodIndex = 0;
     int ServedCount = 0;
-    int OrderValue = 0;  // coins of what was served so far
+    int OrderValue = 0;  // coins for the items served so far
     bool isServed = false;
 
     bool complete() const { return ServedCount == static_cast<int>(order.size()); }
@@ -51,14 +51,14 @@ public:
     explicit Customers(Kitchen& kitchen) : kitchen_(kitchen) {}
     void build();
 
-    void arrive(int first, int last);       // one after another, Ch_Time apart
-    void ExtraCharcterEntry(int guests);    // after the last of the stage, granted by an offer
-    void EnterNewChracter(Customer& gone);  // somebody takes the seat of the one who left
-    void fillFreedSeats();                  // that nobody could take while the stage stood still
+    void arrive(int first, int last);       // customers with these numbers, Ch_Time seconds apart
+    void ExtraCharcterEntry(int count);     // more customers, granted by an offer
+    void EnterNewChracter(Customer& gone);  // the next customer takes the seat of the one who left
+    void fillFreedSeats();                  // seats that became free while no customer could enter
     void leaveServed(Customer& customer);
     void hold(bool held);
 
-    const std::vector<Customer*>& EnteredCustomers() const { return entered_; }  // in the order of their coming
+    const std::vector<Customer*>& EnteredCustomers() const { return entered_; }  // in order of arrival
     Customer& customer(int number) { return all_[number - 1]; }
     int count() const { return static_cast<int>(all_.size()); }
 
@@ -75,9 +75,9 @@ private:
     Kitchen& kitchen_;
     std::vector<Customer> all_;
     std::vector<Customer*> entered_;
-    std::vector<Customer*> freed_;  // who left a seat that waits for the next
+    std::vector<Customer*> freed_;  // customers whose seats are still free
     int NextCustomer_ = 4;
-    Node* queue_ = nullptr;  // runs the arrivals
+    Node* queue_ = nullptr;  // its actions send the customers in
 };
 
 }  // namespace game

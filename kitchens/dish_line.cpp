@@ -162,7 +162,7 @@ void DishLine::FrySoundCheck() {
     audio().stop(state().soundply);
 }
 
-// The loop ends with the last finished piece that is taken out, also while another one still cooks.
+// The sound ends when the last finished piece is taken out, even if others are still cooking.
 bool DishLine::cookingIsHeard() const { return std::ranges::any_of(cookers_, &Cooker::done); }
 
 // Plates

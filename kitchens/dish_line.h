@@ -1,6 +1,6 @@
-// Where the restaurant's dish is made: a base from its tray onto a plate, something raw into a cooker, cooked onto the
-// plate, toppings on it, and a tap on the plate serves it. What is forgotten burns; what nobody wants can be thrown
-// away.
+// The stations for the restaurant's main dish: the trays, cookers, plates, toppings and the bin. A base goes onto a
+// plate, raw food into a cooker, cooked food onto the plate, toppings on top; a tap on the plate serves the dish, and a
+// double tap throws it away if nobody has ordered it.
 #pragma once
 
 #include <vector>
@@ -28,26 +28,25 @@ public:
     std::vector<TapTarget> tapTargets() override;
     void hold(bool held) override;
 
-    // What there is to tap.
     Skeleton* RawTray() const { return RawTray_; }
-    Skeleton* BaseTray() const { return BaseTray_; }  // null where dishes have no base
+    Skeleton* BaseTray() const { return BaseTray_; }  // null if the dishes have no base
     const std::vector<Cooker>& cookers() const { return cookers_; }
     const std::vector<Plate>& plates() const { return plates_; }
-    const std::vector<Tray>& toppings() const { return toppings_; }  // those that are open
+    const std::vector<Tray>& toppings() const { return toppings_; }  // only the unlocked ones
 
 protected:
-    // The steps that a restaurant can take another way.
-    virtual void takeRaw();                           // where the raw food goes
-    virtual bool FoodAction(Plate& plate, Point at);  // what a plate is tapped for; whether that empties it
-    virtual bool takeOut(Cooker& cooker, Point at);   // where cooked food goes; false when it stays
+    // The steps in which restaurants differ.
+    virtual void takeRaw();                           // answers a tap on the raw tray
+    virtual bool FoodAction(Plate& plate, Point at);  // answers a tap on a full plate; true if the plate is empty now
+    virtual bool takeOut(Cooker& cooker, Point at);   // takes out cooked food; false if it stays in
     virtual std::string burntPicture(Food food) const;
-    virtual bool cookingIsHeard() const;  // once it is, after something has been taken out
+    virtual bool cookingIsHeard() const;  // whether the cooking sound goes on after something was taken out
 
     Cooker* freeCooker();
-    Plate* firstPlate(Food food);  // that holds exactly this
+    Plate* firstPlate(Food food);  // the first plate with exactly this food, or null
     void cook(Cooker& cooker, Food food);
     void fill(Plate& plate, Food food);
-    bool isSecondTap(const Node* figure);  // of a double tap, which throws away what nobody has ordered
+    bool isSecondTap(const Node* figure);  // whether this tap completes a double tap
     void DustbinAction(Food food, Point at);
 
 private:
@@ -72,7 +71,7 @@ private:
     std::vector<Cooker> cookers_;
     std::vector<Plate> plates_;
     std::vector<Tray> toppings_;
-    const Node* LastTapped_ = nullptr;  // the plate or oven that a double tap may have begun on
+    const Node* LastTapped_ = nullptr;  // the figure that was tapped in the last 0.3 seconds, or null
     bool isFrySoundOn_ = false;
 };
 

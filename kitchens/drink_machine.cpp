@@ -31,8 +31,8 @@ void DrinkMachine::MakeJuice() {
         seconds, [this] { CheckGlassNo(); }, 0.1f);
 }
 
-// Every glass that is missing when a run ends comes back, also one that was served while it ran. On its way from the
-// spout it is as large as where it will stand.
+// Refills every served glass, also those that were served during the run. A glass on its way from the spout has the
+// size that it has in its place.
 void DrinkMachine::CheckGlassNo() {
     if (!kitchen_.playing()) return;
     const Place& spout = kitchen_.record.spout;

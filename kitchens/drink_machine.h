@@ -1,4 +1,4 @@
-// One machine for all glasses: a run of it brings back every glass that is missing.
+// One drink machine for all glasses. Each run refills all glasses that were served.
 #pragma once
 
 #include "kitchens/drinks.h"

@@ -1,5 +1,4 @@
-// The glasses that stand ready for the guests, and what all ways of filling them have in common: a full one is served
-// by a tap.
+// The glasses of a kitchen. A tap on a full one serves it; the subclasses refill it.
 #pragma once
 
 #include <vector>
@@ -22,11 +21,11 @@ public:
     const std::vector<Glass>& glasses() const { return glasses_; }
 
 protected:
-    const std::vector<Place>& places() const;  // one for each glass
+    const std::vector<Place>& places() const;  // of the glasses
     virtual void served(Glass& glass) = 0;
 
     std::vector<Glass> glasses_;
-    bool isDrinkServedOnce_ = false;  // at least tapped
+    bool isDrinkServedOnce_ = false;  // a full glass has been tapped in this stage
 
 private:
     void GlasssAction(Glass& glass, Point at);

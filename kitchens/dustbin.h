@@ -1,4 +1,4 @@
-// Where thrown away and burnt food goes: it flies there, the lid opens and closes, and a stage may forbid it.
+// The bin. Burnt and unwanted food flies into it, which some stages forbid.
 #pragma once
 
 #include "core/engine_names.h"

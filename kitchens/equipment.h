@@ -1,5 +1,5 @@
-// What the shop has made of a restaurant so far: how many plates and pans there are, how quick the machines are, and
-// what each ingredient pays. A kitchen reads it once, while it is built.
+// The upgrades that the player has bought for a restaurant: the number of plates and cookers, the speed of the
+// machines, and the coins for each ingredient. A kitchen reads them once, when it is created.
 #pragma once
 
 #include <map>
@@ -19,7 +19,7 @@ struct Equipment {
 
     int level(Food part) const;
     int coins(Food food) const;
-    std::string fill(const std::string& picture, const std::vector<Food>& parts) const;  // with their levels
+    std::string fill(const std::string& picture, const std::vector<Food>& parts) const;  // puts their levels in
 
 private:
     struct Item {
@@ -29,10 +29,10 @@ private:
     std::map<Food, Item> items_;
 };
 
-// Under which an ingredient's level is saved.
+// The saved key of an ingredient's level.
 std::string levelKey(const KitchenRecord& record, Food part);
 
-// Toppings and the side machine come with the restaurant's levels, not from the shop.
+// Unlocks the toppings and the side machine that the player gets at this level of the restaurant.
 void unlockForLevel(const KitchenRecord& record, int level);
 
 }  // namespace game

@@ -1,5 +1,5 @@
-// What there is to eat and drink in a restaurant, as sets of what it is made of: a plate holds one, an order asks for
-// one, and a price is the sum of its parts.
+// Food and drinks as sets of their parts, one bit for each part. A plate holds such a set, an ordered item is one, and
+// its price is the sum of the parts' prices.
 #pragma once
 
 namespace game {
@@ -7,8 +7,8 @@ namespace game {
 using Food = unsigned;
 
 inline constexpr Food Nothing = 0;
-inline constexpr Food Base = 1;  // the bun, where there is one
-inline constexpr Food Main = 2;  // what is cooked
+inline constexpr Food Base = 1;  // for example a bun; not every restaurant has one
+inline constexpr Food Main = 2;  // the cooked ingredient
 inline constexpr Food Topping1 = 4;
 inline constexpr Food Topping2 = 8;
 inline constexpr Food Topping3 = 16;

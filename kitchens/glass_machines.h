@@ -1,5 +1,4 @@
-// A machine for each glass, which never leaves its place: all are filled when the stage starts, and whichever is served
-// is filled again at once.
+// One drink machine for each glass. All glasses are filled when the stage starts; a served one is refilled at once.
 #pragma once
 
 #include "kitchens/drinks.h"
@@ -19,7 +18,7 @@ private:
     void fill(std::size_t number, float pause, Machine::Voice voice);
     void set(Glass& glass, Filling state);
 
-    std::vector<Machine> machines_;  // as many as there are glasses
+    std::vector<Machine> machines_;  // in the order of the glasses
 };
 
 }  // namespace game

@@ -21,14 +21,12 @@ const KitchenRecord& unlocked(const KitchenRecord& record) {
     return record;
 }
 
-// What a figure does while nobody needs it.
 std::string idleAnimation(const std::string& kind) {
     if (kind == "tap_food") return "tap_s";
     if (kind == "drink_machine") return "drink_machine_a";
     return kind == "cook" ? "cook_s_1" : kind + "_s";
 }
 
-// Nothing that another stage has left behind counts in this one.
 void clearStageFlags() {
     GameState& now = state();
     now.TotalLocalCoin = 0;
@@ -39,8 +37,8 @@ void clearStageFlags() {
     now.isCustomerAdd_UseDiamond = now.isTimeFinish = now.isGetChance = false;
     now.isOutOfTime_Ch_Close = now.isChance_Close = false;
     now.isDoubleCoinBoosterActive = false;
-    now.Ch_StayTime = guestPatience;
-    now.Ch_Time = timeBetweenGuests;
+    now.Ch_StayTime = customerPatience;
+    now.Ch_Time = timeBetweenCustomers;
 }
 
 }  // namespace
@@ -56,7 +54,7 @@ Kitchen::Kitchen(const KitchenRecord& own)
       equipment(unlocked(own)),
       looks(own.looks(equipment)) {
     audio().setMusicVolume(0);
-    StopSound();  // whatever the machines of a stage before still play
+    StopSound();  // the last stage's machines may still be heard
     clearStageFlags();
     addPicture(record.background, {{512, 384}});
     openAlert(this, LevelTargetAlert);

@@ -1,5 +1,5 @@
-// The screen on which a stage is played, the same in all restaurants: it is built from a restaurant's record and from
-// what the shop has sold, hands each tap to the station that it hits, and runs until the stage is won, lost or left.
+// The screen on which a stage is played, shared by all restaurants. It is built from the restaurant's record and its
+// upgrades, and passes each tap to the station that it hits.
 #pragma once
 
 #include <memory>
@@ -51,15 +51,15 @@ public:
     void PauseAction();
     void ResumeAction();
 
-    // For the stations.
+    // Helpers for the stations.
     Sprite* addPicture(const std::string& file, const Place& at);
-    static void place(Node* node, const Place& at);                 // a child of the kitchen
-    Skeleton* addFigure(const std::string& kind, const Place& at);  // of this restaurant, in its idle animation
+    static void place(Node* node, const Place& at);                 // sets position, scale and z-order of a child
+    Skeleton* addFigure(const std::string& kind, const Place& at);  // in its idle animation
     Skeleton* addFigureOn(Node* board, const std::string& kind, const Place& at);
     void play(Skeleton* figure, const std::string& animation, bool loop);
     void answerTap(Skeleton* figure, const std::string& animation);  // at most once a second
-    std::string file(const std::string& picture) const;              // one of the restaurant's pictures
-    std::string own(const std::string& picture) const;               // the same, named without the restaurant's prefix
+    std::string file(const std::string& picture) const;              // path of a picture of this restaurant
+    std::string own(const std::string& picture) const;  // the same, for a name without the restaurant's prefix
     int makingTime(int seconds) const { return isInstantCook ? 0 : seconds; }
 
 private:

@@ -9,18 +9,18 @@ namespace game {
 namespace {
 
 constexpr float panelY = 738;
-constexpr float boardHidden = 12;  // above the panel's middle, behind it
+constexpr float boardHidden = 12;  // relative to the panel's middle; the panel hides it there
 constexpr float boardShown = -37;
 
 struct Panel {
     float x;
     float boardX;
-    float shift;  // of the board, for each pixel by which the screen is wider than the layout
+    float shift;  // horizontal shift of the board for each pixel that the screen is wider than the layout
 };
 constexpr std::array<Panel, 3> panels{
-    {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by icons beside the clock
+    {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by the number of icons beside the clock
 
-// The board keeps its distance to the panel, which keeps its shape on screens of all shapes.
+// The panel isn't stretched on wide screens, so the board's position is relative to the panel.
 float boardY(float abovePanel) { return panelY * state().scaleY + abovePanel * state().minscale; }
 
 const char* icon(LevelCondition condition) {

@@ -1,5 +1,5 @@
-// The strip over the kitchen: customers or seconds left, how far the target is reached, and what the stage forbids. A
-// board under it drops as a warning when the end is near.
+// The panel at the top of the kitchen. It shows the customers or seconds left, the progress towards the target and the
+// stage's conditions. Shortly before the end a board slides out from under it as a warning.
 #pragma once
 
 #include "core/engine_names.h"
@@ -15,7 +15,7 @@ public:
     explicit KitchenHeader(Kitchen& kitchen) : kitchen_(kitchen) {}
     void SetHeader();
 
-    void showLimit(int left);  // customers, or seconds of a timed stage
+    void showLimit(int left);  // customers, or seconds on a timed stage
     void showProgress(int reached);
     void warn();
     void calm();

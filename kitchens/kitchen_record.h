@@ -1,6 +1,5 @@
-// What makes one restaurant differ from the next: names, places, prices, what an order's code stands for, hints and
-// sounds. A new restaurant is a new record and its looks; the kitchen itself is the same everywhere. What its guests
-// order is in order_tables.h, what its saved values are called in core/restaurant.cpp.
+// The record that describes one restaurant's kitchen: positions, prices, menu, hints and sounds. Together with its
+// Looks it is all that a new restaurant needs. The orders are in order_tables.h, the saved keys in core/restaurant.cpp.
 #pragma once
 
 #include <array>
@@ -18,48 +17,48 @@ class DishLine;
 class Kitchen;
 class Looks;
 
-enum class Fit { stretched, even };  // to the screen both ways, or keeping its shape
+enum class Fit { stretched, even };  // stretched with the screen, or scaled evenly
 
 struct Place {
-    Point at;  // in the 1024 x 768 layout; for what stands on a board, in the board's pixels
+    Point at;  // in the 1024 x 768 layout, or in the pixels of the board that it stands on
     int z = 0;
     Fit fit = Fit::stretched;
     float size = 1;
 };
 
-struct Fumes {  // that rise from a cooker
+struct Fumes {  // steam, smoke or fire above a cooker
     float height;
     float size;
 };
 
 struct Ingredient {
     Food part;
-    int coins;  // it pays at level 1
-    int step;   // it pays more with each further level
+    int coins;  // price at level 1
+    int step;   // added to the price with each further level
 };
 
 struct Dish {
     Food food;
-    std::string picture;       // without ending: what flies; with "_thumb" it stands on the order board
-    std::vector<Food> levels;  // of which parts the levels fill the picture's name
+    std::string picture;       // without ".png"; the order board shows the one with "_thumb" added
+    std::vector<Food> levels;  // the parts whose levels are put into the picture's name
 };
 
-// The dishes of a restaurant with two toppings and no base, whose pictures have the usual names.
+// The menu of a restaurant with two toppings, no base and the usual picture names.
 std::vector<Dish> usualMenu(const std::string& picturePrefix);
 
-struct Standing {         // a picture that only stands there
-    std::string picture;  // without the restaurant's prefix; filled with the number of glasses
+struct Standing {         // decoration on or behind the counters
+    std::string picture;  // without the restaurant's prefix; the number of glasses is put into the name
     Place place;
 };
 
 struct ToppingTray {
     Food part;
     int opensAt;          // level of the restaurant
-    std::string picture;  // filled with the topping's level
+    std::string picture;  // the topping's level is put into the name
     Place place;
 };
 
-// Taps that the tutorial lets through.
+// The stations that the tutorial currently allows the player to tap.
 using Gates = unsigned;
 inline constexpr Gates NoGate = 0;
 inline constexpr Gates BaseTrayGate = 1;
@@ -72,7 +71,7 @@ inline constexpr Gates SideMachineGate = 64;
 inline constexpr Gates SideSlotGate = 128;
 inline constexpr Gates EveryGate = 255;
 
-enum class Lesson { MainDish, FirstDrink, FirstTopping, SideItem, None };  // in the order of the restaurant's hint keys
+enum class Lesson { MainDish, FirstDrink, FirstTopping, SideItem, None };  // in the order of Restaurant::hints
 enum class Moment {
     StageStarts,
     BaseOnPlate,
@@ -85,7 +84,7 @@ enum class Moment {
 };
 enum class HintShows { Hidden, Picture, PictureAndNote };
 
-// One step of a tutorial: what has just happened, and what is shown and may be tapped from then on.
+// One step of a tutorial. It begins with `moment`; from then on only the stations in `open` can be tapped.
 struct HintStep {
     Lesson lesson;
     Moment moment;
@@ -95,7 +94,8 @@ struct HintStep {
     std::string text;
 };
 
-// The steps that nearly every restaurant teaches, with its own words. Without a text for the base there is none.
+// The tutorial steps that most restaurants share, with a restaurant's own texts. Without a text for the base, the
+// base's step is left out.
 struct HintTexts {
     std::string base{}, raw{}, cooker{}, plate{}, drink{}, topping{}, sideMachine{}, side{};
     std::string basePicture = "base_indication.png";
@@ -104,46 +104,46 @@ std::vector<HintStep> usualHints(const HintTexts& texts);
 
 struct KitchenRecord {
     int kitchenNo;
-    std::string background;               // the app's own, also where all other pictures are downloaded
-    std::vector<int> counters{51, 50};    // z of "table_1", "table_2"...
-    std::vector<Standing> standing{};     // on and behind them
+    std::string background;             // comes with the app, also if the other pictures are downloaded
+    std::vector<int> counters{51, 50};  // z-order of "table_1", "table_2"...
+    std::vector<Standing> standing{};
     std::vector<Ingredient> ingredients;  // base, main dish, toppings, drink, side item
-    std::vector<Dish> menu;               // by order code; the first is code 1
+    std::vector<Dish> menu;               // its index + 1 is the code in the order tables
     std::vector<ToppingTray> toppings;
     int sideOpensAt;
 
-    // The dish line. Plates and cookers stand on their boards.
-    std::unique_ptr<DishLine> (*dishLine)(Kitchen& kitchen) = nullptr;  // null: the usual one
+    // The dish line. Plates and cookers are children of their boards.
+    std::unique_ptr<DishLine> (*dishLine)(Kitchen& kitchen) = nullptr;  // null: DishLine itself
     Place plateBoard;
-    bool plateBoardStays = false;  // else it goes with the last plate that was locked
+    bool plateBoardStays = false;  // if false, it is hidden when all plates are unlocked
     std::array<Place, 4> plates;
     Place rawTray;
-    std::string rawTrayTapped = "raw_a";  // its animation, filled with the main ingredient's level
-    Place baseTray{};                     // where the menu has a base
+    std::string rawTrayTapped = "raw_a";  // animation when tapped; the main ingredient's level is put into the name
+    Place baseTray{};                     // unused if the dishes have no base
     Place cookerBoard;
     std::array<Place, 4> cookers;
     Fumes steam{40, 0.8f};
-    Fumes smoke{80, 0.8f};  // of burnt food, and its fire
+    Fumes smoke{80, 0.8f};  // of burnt food
     Fumes fire{70, 0.4f};
-    std::string burntPicture;   // filled with the main ingredient's level
-    float thrownSize = 1;       // of all food on its way to the bin
-    std::string barePicture{};  // a plate that holds only the base, filled with its level
+    std::string burntPicture;   // the main ingredient's level is put into the name
+    float thrownSize = 1;       // scale of food on its way to the bin
+    std::string barePicture{};  // of a base without anything on it; its level is put into the name
     Place dustbin;
     Point DustbinSpot;
 
     // Drinks and side items.
-    bool machineForEachGlass = false;         // else one fills them all
-    std::vector<std::vector<Place>> glasses;  // their places by the number of glasses
-    Place spout{};                            // where one machine fills them
+    bool machineForEachGlass = false;         // if false, one machine fills all glasses
+    std::vector<std::vector<Place>> glasses;  // positions for one, two and three glasses
+    Place spout{};                            // where a refilled glass leaves the machine
     std::array<Place, 3> sideSlots;
-    Place sideFlyer;  // where a side item leaves the machine
+    Place sideFlyer;  // where a new side item leaves the machine
     std::string sideFlyerPicture;
-    bool sideTimeByLevel = false;     // the side item's level sets the machine's speed, else the number of slots
-    bool sideMachineShrinks = false;  // for a moment under a tap
+    bool sideTimeByLevel = false;     // if false, the number of slots sets the machine's speed
+    bool sideMachineShrinks = false;  // briefly, when it is tapped
 
     std::vector<HintStep> hints;
     std::string dropSound = "oil_pot.mp3";  // when something raw goes into a cooker
-    std::string cookSound;                  // a loop
+    std::string cookSound;                  // looped
     float cookSoundAfter = 0.74f;           // seconds
     std::string drinkSound;
     bool drinkSoundLoops = true;
@@ -152,7 +152,7 @@ struct KitchenRecord {
     std::unique_ptr<Looks> (*looks)(const Equipment& equipment);
 
     bool hasBase() const { return menu.front().food & Base; }
-    const Dish* dish(Food food) const;  // null where the menu has no such thing
+    const Dish* dish(Food food) const;  // null if it isn't on the menu
 };
 
 }  // namespace game

@@ -1,5 +1,4 @@
-// A machine that makes drinks or side items: while it runs it moves, its clock fills and it can be heard. A station has
-// one for all that it makes, or one for each glass.
+// A machine that makes drinks or side items. While it runs it moves, plays its sound and shows a clock.
 #pragma once
 
 #include <functional>
@@ -14,7 +13,7 @@ namespace game {
 struct MachineSound {
     std::string file;
     bool loops;
-    int& playing;  // its number, by which the whole kitchen falls silent
+    int& playing;  // ID of the running effect, shared so that StopSound() can stop it
 };
 
 class Machine {
@@ -23,10 +22,10 @@ public:
 
     Machine(std::unique_ptr<MachineLook> look, MachineSound sound);
 
-    // The pause is a moment before it is done.
+    // Runs for `seconds`, then waits for `pause` seconds and calls `done`.
     void run(float seconds, std::function<void()> done, float pause = 0, Voice voice = Voice::Heard);
     bool running() const { return clock_.busy(); }
-    void hold(bool held);  // with all that moves on it
+    void hold(bool held);  // pauses or resumes it with everything on it
     const MachineLook& look() const { return *look_; }
 
 private:

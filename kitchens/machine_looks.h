@@ -1,4 +1,4 @@
-// What machines look like in more than one restaurant.
+// The machine looks that several restaurants share.
 #pragma once
 
 #include <string>
@@ -9,7 +9,7 @@
 
 namespace game {
 
-// One picture at rest; it shows a few in turn while it runs.
+// Shows one picture at rest, and several in turn while it runs.
 class PictureMachine : public MachineLook {
 public:
     PictureMachine(Sprite* machine, Point clock, std::vector<std::string> running);
@@ -26,13 +26,13 @@ private:
     std::vector<std::string> running_;
 };
 
-// With the usual names of its pictures.
+// An oven with the usual picture names.
 std::unique_ptr<MachineLook> makeOven(Kitchen& kitchen, const Place& place, Point clock);
 
-// One that looks different with each further side slot.
+// An oven whose pictures depend on the number of side slots.
 std::unique_ptr<MachineLook> makeGrowingOven(Kitchen& kitchen, const Place& place, Point clock);
 
-// A figure that goes on as it is, like a pot of soup: only its clock shows that it runs.
+// A skeleton that doesn't change while the machine runs, such as a pot of soup.
 class FigureMachine : public MachineLook {
 public:
     FigureMachine(Skeleton* figure, Point clock) : figure_(figure), clock_(clock) {}
@@ -48,10 +48,10 @@ private:
     Point clock_;
 };
 
-// Runs into a glass from a tap at this height in the layout.
+// A stream of juice into a glass, from a spout at this height in the layout.
 Particles* addStream(Kitchen& kitchen, const std::string& file, const Skeleton* glass, float tap);
 
-// The figure of a side machine, which moves while it runs and may then wear more than it always does.
+// A side machine whose skeleton is animated while it runs, and may show more attachments then.
 class MovingMachine : public FigureMachine {
 public:
     MovingMachine(Kitchen& kitchen, const Place& place, Point clock, Looks::Attachments always,
@@ -65,7 +65,7 @@ private:
     Looks::Attachments running_;
 };
 
-// A glass stands under the spout, between the machine's back and its front, and fills in three pictures.
+// A machine with a glass between its back and its front. Three pictures show how the glass fills.
 class SpoutMachine : public MachineLook {
 public:
     SpoutMachine(Kitchen& kitchen, Sprite* back, Point glass, const std::string& front, Point clock);

@@ -1,12 +1,12 @@
-// What every customer orders, as text that can be checked by eye: one line a stage, customer 1 first. One digit is one
-// item, two digits are two, the first on top of the order board.
+// The orders of all customers, one line for each stage, customer 1 first. Each digit is one item; of two items, the
+// first is at the top of the order board.
 #pragma once
 
 #include <string_view>
 
 namespace game {
 
-// Levels 1 to 5 are the same everywhere.
+// Levels 1 to 5 of all restaurants.
 constexpr std::string_view firstOrders = R"(
  1-1  12 2 11 1 2 11 12 1 2
  1-2  11 2 12 11 1 22 11 12
@@ -25,7 +25,7 @@ constexpr std::string_view firstOrders = R"(
  5-3  33 12 33 33 13 33 2 32 12 13 12 13 32 22
 )";
 
-// Levels 6 to 10 are the same where a dish has up to three toppings.
+// Levels 6 to 10 of the restaurants with two or three toppings.
 constexpr std::string_view secondOrders = R"(
  6-1  12 3 12 3 13 3 2 13 1 13 22 3 3 2 22
  6-2  13 3 12 3 3 33 2 13 1 13 32 32 3 12 11 22

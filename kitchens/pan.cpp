@@ -22,7 +22,7 @@ Particles* Pan::addFumes(const char* file, const Fumes& fumes) {
     return rising;
 }
 
-// Low enough not to seem the one of the row behind.
+// The clock hangs low, so that it can't be mistaken for that of a pan in the row behind.
 Point Pan::clockPlace() const { return {number_ % 2 == 1 ? -35.0f : 35.0f, 58}; }
 
 void Pan::shows(Cooking state, Food, int seconds) {

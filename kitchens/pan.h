@@ -1,4 +1,4 @@
-// The usual cooker: a figure that wears what lies in it, with steam while it is in use, and smoke and fire when the
+// The usual cooker: a skeleton that shows the food in it, with steam while it is in use, and smoke and fire when the
 // food has burnt.
 #pragma once
 
@@ -9,7 +9,7 @@ namespace game {
 
 class Pan final : public CookerLook {
 public:
-    Pan(Kitchen& kitchen, Node* board, int number);  // from 1 on
+    Pan(Kitchen& kitchen, Node* board, int number);  // numbers start at 1
     Node* node() const override { return figure_; }
     Point clockPlace() const override;
     Point foodPlace() const override { return {0, 40}; }

@@ -8,7 +8,7 @@
 namespace game {
 namespace {
 
-constexpr float likedPatience = 40;  // per cent that must be left
+constexpr float likedPatience = 40;  // per cent of the patience that must be left for a like
 
 enum TaskOfRestaurant { DishTask = 1, DrinkTask = 2, SideTask = 3 };
 

@@ -1,5 +1,4 @@
-// Brings food to the guest who has waited longest for it, and what that earns to the header: coins, served items,
-// likes.
+// Serves food to the customer who ordered it, and moves the earned coins, items and likes to the header.
 #pragma once
 
 #include "engine/geometry.h"
@@ -11,9 +10,9 @@ class Serving {
 public:
     explicit Serving(Kitchen& kitchen) : kitchen_(kitchen) {}
 
-    // From where it was tapped to the first guest who still waits for it; false when nobody does.
+    // Serves food that was tapped at `from` to the first customer who waits for it; false if there is none.
     bool serve(Food food, Point from);
-    void payFor(Customer& customer);  // what was served to one who leaves
+    void payFor(Customer& customer);  // pays for the items that a leaving customer got
 
 private:
     void serve(Customer& customer, OrderedItem& item, Point from);

@@ -1,4 +1,4 @@
-// Makes the side item, once the restaurant has one: a tap on the machine fills every empty slot beside it.
+// The machine for the side item. A tap on it fills all empty slots; a tap on a full slot serves the item.
 #pragma once
 
 #include <vector>
@@ -10,13 +10,13 @@ namespace game {
 
 struct SideSlot {
     Skeleton* figure;
-    Sprite* flyer;  // carries a new item from the machine
+    Sprite* flyer;  // the picture of a new item on its way from the machine
     Filling state = Filling::Empty;
 };
 
 class SideMachine final : public Station {
 public:
-    explicit SideMachine(Kitchen& kitchen);  // of a kitchen that has one
+    explicit SideMachine(Kitchen& kitchen);
 
     std::vector<TapTarget> tapTargets() override;
     void hold(bool held) override { machine_.hold(held); }

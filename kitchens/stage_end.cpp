@@ -76,7 +76,7 @@ void StageEnd::StartTimer() {
     kitchen_.header.showLimit(--LimitValue);
     if (LimitValue == warningSeconds) kitchen_.header.warn();
     if (LimitValue > 0 || !kitchen_.playing()) return;
-    state().isCondition1Fail = true;  // the clock is always the first condition
+    state().isCondition1Fail = true;  // the clock is the first condition of every timed stage
     state().isCondition2Fail = false;
     CheckLevelDone();
 }
@@ -101,7 +101,7 @@ void StageEnd::LevelFailAction() {
     openAfter(1, &StageEnd::openLostBoard);
 }
 
-// Boards that end a stage wait until no pop-up is open and no coins are on their way to the header.
+// Opens a board as soon as no other pop-up is open and all customers have paid.
 void StageEnd::openAfter(float delay, void (StageEnd::*open)()) {
     kitchen_.run(sequence(wait(delay), call([this, open] {
                               kitchen_.everyFrame(endBoard, [this, open] {
@@ -119,7 +119,7 @@ void StageEnd::openWonBoard() {
     openAlert(&kitchen_, LevelDoneAlert);
 }
 
-// A customer who left angry in the meantime may have paid what was missing to the target.
+// Customers who left angry in the meantime have paid for what they got, which can be enough to reach the target.
 void StageEnd::openLostBoard() {
     if (targetReached()) {
         LevelDoneAction();
@@ -211,11 +211,11 @@ void StageEnd::payVideo() {
     }
 }
 
-void StageEnd::addCustomers(int guests) {
-    AddedCustomers_ = CustomersLeft = guests;
-    kitchen_.header.showLimit(guests);
+void StageEnd::addCustomers(int count) {
+    AddedCustomers_ = CustomersLeft = count;
+    kitchen_.header.showLimit(count);
     playOn();
-    kitchen_.customers.ExtraCharcterEntry(guests);
+    kitchen_.customers.ExtraCharcterEntry(count);
 }
 
 void StageEnd::addSeconds(int seconds) {

@@ -1,5 +1,5 @@
-// Decides how a stage ends: it counts customers or seconds, compares what was reached with the target, stops play when
-// a condition is broken, offers a way on once, and opens the boards of a won or a lost stage.
+// Decides when and how a stage ends. It counts customers or seconds, compares the result with the target, stops play
+// when a condition is broken, and opens the boards with the offers and the result.
 #pragma once
 
 #include <optional>
@@ -15,29 +15,29 @@ class Kitchen;
 class StageEnd {
 public:
     explicit StageEnd(Kitchen& kitchen) : kitchen_(kitchen) {}
-    void begin();  // the numbers of the stage
-    void build();  // the screen of a broken condition
+    void begin();  // sets the target and the limit
+    void build();  // adds the screen that shows a broken condition
 
     int TargetValue = 0;
-    int TargetProgress = 0;  // items served or likes; coins are in TotalLocalCoin
-    int LimitValue = 0;      // customers, or seconds left on a timed stage
+    int TargetProgress = 0;  // served items or likes; coins are counted in TotalLocalCoin
+    int LimitValue = 0;      // number of customers, or the seconds left on a timed stage
     int CustomersLeft = 0;
-    int DoneCustomers = 0;  // who have been served or have left, and have paid
+    int DoneCustomers = 0;  // customers who have left or been served, and have paid
 
-    void startClock();                              // of a timed stage
-    void customerSettled();                         // one more has been served or has left, and is about to pay
-    void DecreaseCustomer();                        // in the header
-    void CheckLevelDone();                          // after each payment; the last one decides a stage that is over
-    void breakCondition(LevelCondition condition);  // if the stage forbids it
-    bool tapConditionScreen();                      // false when it is not up
-    bool over() const;                              // no seconds or customers are left: no tap counts any more
-    bool seatsFill() const;                         // whether the next customers may come
-    bool stopped() const { return ConditionScreen_->visible; }  // by a broken condition
-    void answerOffers();                                        // what the pop-ups have left in the shared state
+    void startClock();                              // does nothing if the stage isn't timed
+    void customerSettled();                         // call this when a customer is served or leaves, before the payment
+    void DecreaseCustomer();                        // counts the header's customers down
+    void CheckLevelDone();                          // call this after each payment
+    void breakCondition(LevelCondition condition);  // ignored if the stage has no such condition
+    bool tapConditionScreen();                      // false if the screen isn't visible
+    bool over() const;                              // no seconds or customers are left, so taps no longer count
+    bool seatsFill() const;                         // whether new customers may enter
+    bool stopped() const { return ConditionScreen_->visible; }  // a broken condition is on the screen
+    void answerOffers();                                        // reads the pop-ups' answers from the shared state
 
 private:
     int stageCustomers() const;
-    bool allPaid() const;  // no customer's coins are on their way to the header
+    bool allPaid() const;  // false while a customer's coins are flying to the header
     int reached() const;
     bool targetReached();
     void compareWithTarget();
@@ -50,12 +50,12 @@ private:
     void CallLevelFail(float delay);
     void openAfter(float delay, void (StageEnd::*open)());
     void openWonBoard();
-    void openLostBoard();  // the offer of more time or customers, once in a stage, then the failed board
+    void openLostBoard();  // offers more time or customers; the second time it is the failed board
     void openBrokenConditionBoard();
     void openFailedBoard();
 
     void payVideo();
-    void addCustomers(int guests);
+    void addCustomers(int count);
     void addSeconds(int seconds);
     void playOn();
 

@@ -1,4 +1,4 @@
-// A part of the kitchen that the player works at by taps.
+// A part of the kitchen that the player taps.
 #pragma once
 
 #include <vector>
@@ -19,7 +19,7 @@ public:
     virtual void stageStarts() {}
     virtual void everyFrame() {}
     virtual std::vector<TapTarget> tapTargets() = 0;
-    virtual void hold(bool held) = 0;  // its clocks stand still behind a broken condition and an offer
+    virtual void hold(bool held) = 0;  // pauses or resumes its clocks, for a broken condition or an offer
 
 protected:
     Kitchen& kitchen_;

@@ -1,5 +1,5 @@
-// The small round clock on a pan or a machine: it fills while something is being made, and in red while food is about
-// to burn. Whatever it runs is held while the stage is held.
+// The small round clock on a cooker or a machine. It fills while food or a drink is being made, and fills in red while
+// food is about to burn.
 #pragma once
 
 #include <functional>
@@ -16,8 +16,8 @@ public:
     StationClock(Node* on, Point at);
 
     void run(float seconds, std::function<void()> then = {});
-    void show(Look look);  // at 0 %, standing still
-    void hide();           // whatever it ran is dropped
+    void show(Look look);  // at 0 %, stopped
+    void hide();           // also cancels a running countdown
     bool busy() const { return bar_->busy(); }
     void hold(bool held) { held ? bar_->pause() : bar_->resume(); }
 

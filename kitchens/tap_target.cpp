@@ -7,7 +7,7 @@
 namespace game {
 namespace {
 
-constexpr float fingerWidth = 80;  // in the 1024 x 768 layout
+constexpr float leastSize = 80;  // of the area that a target answers in, in the 1024 x 768 layout
 constexpr float outOfReach = std::numeric_limits<float>::infinity();
 
 Rect onWholeScreen(const Node* figure) {
@@ -17,11 +17,10 @@ Rect onWholeScreen(const Node* figure) {
     return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
-// How far a point lies outside a stretch.
+// The distance from a point to a range, or outOfReach.
 float outside(float at, float from, float length) {
     const float fromMiddle = std::abs(at - from - length / 2);
-    const float finger = fingerWidth * state().minscale;
-    if (fromMiddle > std::max(length, finger) / 2) return outOfReach;
+    if (fromMiddle > std::max(length, leastSize * state().minscale) / 2) return outOfReach;
     return std::max(0.0f, fromMiddle - length / 2);
 }
 

@@ -1,5 +1,5 @@
-// What a tap can hit, and what happens then. Fingers are wider than a glass or a small bowl: a tap that hits nothing
-// goes to the nearest target within a finger's reach.
+// Finds the station that a tap is meant for. Glasses and bowls are smaller than a fingertip, so a tap that hits nothing
+// goes to the nearest target close by.
 #pragma once
 
 #include <functional>
@@ -12,11 +12,11 @@ namespace game {
 
 struct TapTarget {
     const Node* figure;
-    Gates gate = NoGate;                     // must be open in the tutorial
-    std::function<void(Point at)> answer{};  // empty while a tap does nothing
+    Gates gate = NoGate;                     // the tutorial must allow this station
+    std::function<void(Point at)> answer{};  // empty if there is nothing to do for a tap
 };
 
-// Null when the tap is meant for none of them.
+// Null if there is no target at or near this point.
 const TapTarget* findTapTarget(const std::vector<TapTarget>& targets, Point at);
 
 }  // namespace game

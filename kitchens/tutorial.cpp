@@ -18,7 +18,7 @@ void Tutorial::build() {
     HintNote_.panel->globalZ = 3;
 }
 
-// Hidden pictures are painted at leisure, so that none halts the game when its turn comes.
+// Pictures that are in the scene but hidden are painted in advance, so that the game doesn't stall when they are shown.
 void Tutorial::makeReady(Lesson lesson) {
     for (const HintStep& step : kitchen_.record.hints) {
         if (step.lesson == lesson && !step.picture.empty())
@@ -44,12 +44,12 @@ void Tutorial::start() {
         open_ = EveryGate;
         return;
     }
-    kitchen_.TouchStatus(teaches(Lesson::FirstTopping));  // the others begin with a hint
+    kitchen_.TouchStatus(teaches(Lesson::FirstTopping));  // the other lessons allow taps only after their first hint
     happened(Moment::StageStarts);
 }
 
 void Tutorial::firstCustomerSits() {
-    if (teaches(Lesson::FirstTopping)) return;  // its hint comes when there is something to top
+    if (teaches(Lesson::FirstTopping)) return;  // its hint is shown when a dish is ready for the topping
     show(HintShows::PictureAndNote);
     kitchen_.TouchStatus(true);
 }
@@ -66,7 +66,7 @@ void Tutorial::happened(Moment moment) {
     show(step->shows);
 }
 
-// The drink's picture frames the first glass where it stands alone. With more glasses it may stand elsewhere.
+// The hint picture frames the first glass of a kitchen with only one. With more glasses the first one may be elsewhere.
 Point Tutorial::firstGlassMoved() const {
     const auto& places = kitchen_.record.glasses;
     return places[kitchen_.equipment.GlassMachineValue - 1][0].at - places[0][0].at;
@@ -81,7 +81,7 @@ void Tutorial::learned(Lesson lesson) {
     const std::string& hint = restaurant(kitchen_.record.kitchenNo).hints[static_cast<int>(lesson)];
     if (!saved().getBool(hint)) saved().setBool(hint, true);
     if (lesson_ != lesson) return;
-    if (lesson == Lesson::MainDish) {  // the drink comes next, in the same stage
+    if (lesson == Lesson::MainDish) {  // the drink's lesson follows in the same stage
         lesson_ = Lesson::FirstDrink;
         happened(Moment::StageStarts);
     } else {

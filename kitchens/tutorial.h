@@ -1,5 +1,5 @@
-// Leads a new player by the hand, once for each thing there is to learn: the dish and the drink on level 1, the first
-// topping, the side item. One guest comes, one tap after another is let through; then the others may come.
+// The tutorials of a restaurant: the dish and the drink on level 1, later the first topping and the side item. Each is
+// shown once. Only one customer comes and only the next station can be tapped, until the player has learned it.
 #pragma once
 
 #include "kitchens/kitchen_record.h"
@@ -13,7 +13,7 @@ class Tutorial {
 public:
     explicit Tutorial(Kitchen& kitchen) : kitchen_(kitchen) {}
     void build();
-    void start();  // of the stage; without a lesson everything may be tapped
+    void start();  // if there is nothing to teach, all stations can be tapped
 
     bool running() const { return lesson_ != Lesson::None; }
     bool teaches(Lesson lesson) const { return lesson_ == lesson; }
@@ -22,10 +22,10 @@ public:
 
     void firstCustomerSits();
     void happened(Moment moment);
-    void learned(Lesson lesson);  // the player has done the last step of it
+    void learned(Lesson lesson);  // call this after the lesson's last step
 
 private:
-    Lesson due() const;  // what this stage has to teach
+    Lesson due() const;  // the lesson of this stage
     void makeReady(Lesson lesson);
     void show(HintShows shows);
     Point firstGlassMoved() const;

@@ -22,7 +22,7 @@ namespace {
 
 struct Scenery {
     int level;
-    int stage;  // one that goes on when food burns or a guest leaves angry
+    int stage;  // one that goes on when food burns or a customer leaves angry
     int goods;
 };
 constexpr Scenery sceneries[] = {{1, 1, 1}, {11, 3, 2}, {24, 3, 3}};

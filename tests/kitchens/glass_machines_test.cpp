@@ -42,7 +42,7 @@ TEST_F(GlassMachinesTest, AllFillAtTheStartWithOneSound) {
 }
 
 TEST_F(GlassMachinesTest, OnlyAServedGlassIsFilledAgainAndAtOnce) {
-    start(1, 2);  // the first guest wants none, the second wants one, the third another
+    start(1, 2);  // the first customer wants none, the second wants one, the third another
     play.pass(5);
     play.tap(glass(2).figure);
     EXPECT_TRUE(allAre(Filling::Full));

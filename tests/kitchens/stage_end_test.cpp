@@ -45,7 +45,7 @@ TEST_F(StageEnds, MoneyProgressAndKeyAreSavedBeforeTheWonBoardOpens) {
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 1.1));
 }
 
-TEST_F(StageEnds, AStageWithoutGuestsServedIsLostAfterItsOffer) {
+TEST_F(StageEnds, AStageWithoutServedCustomersIsLostAfterItsOffer) {
     start(1, 2);
     EXPECT_TRUE(waitForBoard(AddCustomerAlert, 300));
     EXPECT_EQ(kitchen->stage.DoneCustomers, 8);
@@ -55,7 +55,7 @@ TEST_F(StageEnds, AStageWithoutGuestsServedIsLostAfterItsOffer) {
     EXPECT_EQ(state().DoneTargetValue, 0);
 }
 
-TEST_F(StageEnds, ThreeMoreGuestsMayRescueAStage) {
+TEST_F(StageEnds, ThreeMoreCustomersMayRescueAStage) {
     saved().setInt("TotalDiamond", 60);
     loadEconomy();
     start(1, 2);
@@ -194,7 +194,7 @@ TEST_F(StageEnds, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
-TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests first, then the bin
+TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry customers first, then the bin
     start(14, 3);
     play.tap(kitchen->dishes->BaseTray());
     play.tap(kitchen->dishes->plates()[0].figure);
@@ -204,7 +204,7 @@ TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry guests 
     EXPECT_TRUE(state().isCondition2Fail);
 }
 
-TEST_F(StageEnds, NothingBreaksOnceTheLastGuestIsServed) {  // 4-3: coins, nothing may burn
+TEST_F(StageEnds, NothingBreaksOnceTheLastCustomerIsServed) {  // 4-3: coins, nothing may burn
     Cook::buyEverything(Burger::record());
     start(4, 3);
     Cook player = cook();
@@ -250,8 +250,8 @@ TEST_F(StageEnds, AVideoPaysOnlyForTheOfferThatAskedAndStaysDueUntilThen) {
 TEST_F(StageEnds, ASeatFreedWhileTheStageIsLostIsTakenAgainAfterTheRescue) {
     start(5, 1);
     while (kitchen->stage.LimitValue > 0) play.frame();
-    Customer& guest = kitchen->customers.customer(2);
-    for (const OrderedItem& item : std::vector(guest.order)) kitchen->serving.serve(item.food, {500, 300});
+    Customer& customer = kitchen->customers.customer(2);
+    for (const OrderedItem& item : std::vector(customer.order)) kitchen->serving.serve(item.food, {500, 300});
     const std::size_t before = kitchen->customers.EnteredCustomers().size();
     EXPECT_TRUE(waitForBoard(AddTimeAlert, 1.1));
     play.pass(1);

@@ -5,7 +5,7 @@ namespace {
 
 class Tutorials : public Stage {
 protected:
-    std::size_t guests() const { return kitchen->customers.EnteredCustomers().size(); }
+    std::size_t customers() const { return kitchen->customers.EnteredCustomers().size(); }
 
     // Every station but this one is tapped in vain; then this one, which leads on.
     void onlyAnswers(const Node* wanted) {
@@ -33,7 +33,7 @@ TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     start(1, 1, true);
     play.pass(0.9);
     EXPECT_FALSE(kitchen->tutorial.showing());
-    play.pass(0.2);  // a second after the first guest set out
+    play.pass(0.2);  // a second after the first customer set out
     EXPECT_TRUE(play.find("Tap on Burger Bun."));
     const DishLine& line = *kitchen->dishes;
     onlyAnswers(line.BaseTray());
@@ -47,14 +47,14 @@ TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     onlyAnswers(line.plates()[0].figure);
     EXPECT_TRUE(saved().getBool("isTikkiHint"));
     play.pass(50);
-    EXPECT_EQ(guests(), 1U);  // who waits patiently, and alone
+    EXPECT_EQ(customers(), 1U);  // who waits patiently, and alone
     onlyAnswers(kitchen->drinks->glasses()[0].figure);
     EXPECT_TRUE(saved().getBool("isJuiceHint"));
     EXPECT_FALSE(kitchen->tutorial.showing());
     play.pass(9.9);
-    EXPECT_EQ(guests(), 3U);  // the second, and one for the seat of the first
+    EXPECT_EQ(customers(), 3U);  // the second, and one for the seat of the first
     play.pass(10.2);
-    EXPECT_EQ(guests(), 5U);
+    EXPECT_EQ(customers(), 5U);
 
     cook().workUntilEnd();
     EXPECT_TRUE(state().isLevelDone);
@@ -71,11 +71,11 @@ TEST_F(Tutorials, ADrinkTaughtInALaterStageSendsNobodyInTwice) {
     saved().setBool("isTikkiHint", true);
     start(1, 1, true);
     play.pass(6);
-    EXPECT_EQ(guests(), 1U);
+    EXPECT_EQ(customers(), 1U);
     play.tap(kitchen->drinks->glasses()[0].figure);
     EXPECT_TRUE(saved().getBool("isJuiceHint"));
     play.pass(30);
-    EXPECT_EQ(guests(), 4U);
+    EXPECT_EQ(customers(), 4U);
 }
 
 TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
@@ -97,7 +97,7 @@ TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
     EXPECT_TRUE(saved().getBool("isCheeseHint"));
     EXPECT_FALSE(kitchen->tutorial.showing());
     play.pass(21);
-    EXPECT_EQ(guests(), 4U);
+    EXPECT_EQ(customers(), 4U);
 }
 
 TEST_F(Tutorials, TheClockStartsWhenThePastryIsLearned) {
@@ -111,7 +111,7 @@ TEST_F(Tutorials, TheClockStartsWhenThePastryIsLearned) {
     EXPECT_EQ(kitchen->customers.customer(1).ServedCount, 1);
     play.pass(2.1);
     EXPECT_EQ(kitchen->stage.LimitValue, 103);
-    EXPECT_EQ(guests(), 2U);
+    EXPECT_EQ(customers(), 2U);
 }
 
 }  // namespace

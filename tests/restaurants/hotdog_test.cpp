@@ -61,7 +61,7 @@ TEST_F(HotdogKitchen, ToppingsGoOnInEitherOrderAndOnAnEmptiedPlateAgain) {
 TEST_F(HotdogKitchen, ACoffeeServedWhileTheMachineRunsComesBackWithTheOthers) {
     saved().setInt("Hotdog_GlassMachineValue", 2);
     start(1, 1);
-    play.pass(14);  // two guests sit, each wants a coffee
+    play.pass(14);  // two customers sit, each wants a coffee
     const auto& cups = kitchen->drinks->glasses();
     tap(cups[0].figure);
     play.pass(2);

@@ -37,7 +37,7 @@ struct PizzaKitchen : testing::Test {
 
 TEST_F(PizzaKitchen, APizzaIsToppedRawBakedAndServedFromTheOven) {
     saved().setInt("Pizza_DecorationNo", 2);
-    start(8, 1);  // the first guest wants meat
+    start(8, 1);  // the first customer wants meat
     putIntoOven(Topping2);
     putIntoOven(Topping1 | Topping2);
     EXPECT_EQ(oven(1).state, Cooking::Raw);
