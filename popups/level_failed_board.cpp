@@ -18,7 +18,7 @@ void LevelFailedBoard::build() {
     SetFailTareget();
     alert_.addButton("alert_failed_button2.png", {140, 71}, [this] { shop(); });
     alert_.addButton("alert_failed_button1.png", {359, 71}, [this] { retry(); });
-    // Once the board is up, the kitchen under it stands still.
+    // The kitchen pauses after the board has opened.
     alert_.run(sequence(wait(0.5f), playSound("level_failed.mp3"), wait(0.1f), call([] { director().pause(); })));
 }
 

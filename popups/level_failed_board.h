@@ -1,5 +1,5 @@
-// Ends a lost stage: how far the player got, which condition broke, and the way to try again or to the shop. It costs a
-// life.
+// Opens after a lost stage, which costs a life. It shows how far the player got and which rule was broken, and leads to
+// another try or to the shop.
 #pragma once
 
 #include "popups/board.h"

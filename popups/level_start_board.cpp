@@ -81,7 +81,7 @@ void LevelStartBoard::SetAllTareget() {
 }
 
 void LevelStartBoard::explain(const std::string& icon, const std::string& words, float x) {
-    Sprite* sprite = board_.addSprite(icon, {x, 333}, 5);  // its note lies over what is added later
+    Sprite* sprite = board_.addSprite(icon, {x, 333}, 5);  // above the boosters, which would cover its note
     explained_.push_back({sprite, addNote(sprite, words, 15, {11, 104})});
 }
 

@@ -1,5 +1,5 @@
-// The board through which every stage is entered: what it asks for, the stars so far, one booster to take along, the
-// way to the shop, and play.
+// Opens before every stage. It shows the target and the rules, lets the player choose a booster, and leads to the shop
+// or the kitchen.
 #pragma once
 
 #include <array>
@@ -20,7 +20,7 @@ private:
         Sprite* picture;
         Label* stock;
         Sprite* tick;
-        Sprite* note;  // stays up until another booster is tapped
+        Sprite* note;  // stays visible until another booster is tapped
     };
     struct Explained {
         Sprite* icon;
@@ -42,7 +42,7 @@ private:
 
     std::array<Booster, 3> boosters_{};
     std::vector<Explained> explained_;  // the target, then the conditions
-    bool onlyShopIsOpen_ = false;       // until the player has been sent there once
+    bool onlyShopIsOpen_ = false;       // all other buttons are disabled until the player has visited the shop once
 };
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// Every star is won: offers to begin the whole game again, and asks once more before all progress goes.
+// Opens when the player has all keys. It offers a new game, and asks again before it deletes all progress.
 #pragma once
 
 #include "popups/board.h"

@@ -1,4 +1,4 @@
-// The pictures and sentences for what a stage asks: its target and its conditions, as the boards of a stage show them.
+// The pictures and texts for the targets and conditions of the stages.
 #pragma once
 
 #include <string>
@@ -11,8 +11,8 @@ struct StageIcon {
     std::string intro;
     std::string start;
     std::string failed;
-    std::string note;       // what it means, in a sentence
-    std::string rule = {};  // the same in a few words; targets have none
+    std::string note;       // a sentence that explains the icon
+    std::string rule = {};  // a few words next to the intro icon; empty for targets
 };
 
 StageIcon targetIcon();  // of the current stage

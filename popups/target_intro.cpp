@@ -11,17 +11,17 @@
 namespace game {
 namespace {
 
-constexpr float firstWait = 0.3f;  // and between one icon and the next
+constexpr float firstWait = 0.3f;  // seconds before the first icon, and between two
 constexpr float arrival = 0.6f;
 constexpr float departure = 0.2f;
 
 struct Script {  // by the number of listed conditions
     float seconds;
-    std::array<float, 3> iconX;  // in the order in which they arrive, from right to left
+    std::array<float, 3> iconX;  // in order of arrival, from right to left
 };
 constexpr std::array<Script, 3> scripts = {{{3.2f, {450}}, {4.3f, {565, 270}}, {5.2f, {705, 345, 90}}}};
 
-// In from the left, a nod, a stay to be read, and out to the right.
+// The icon comes in from the left, wobbles, stays until it has been read, and leaves to the right.
 void slide(Node* icon, float x, float delay, float stay) {
     const float y = icon->position.y;
     icon->position.x = -400;

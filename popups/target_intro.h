@@ -11,7 +11,8 @@ public:
     void build() override;
 
 private:
-    Sprite* addIcon(const std::string& file, const std::string& words, const TextStyle& style);  // words at its right
+    // An icon with words at its right.
+    Sprite* addIcon(const std::string& file, const std::string& words, const TextStyle& style);
 };
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// Tells that a stage of a task has been completed; the next task list opens at that task, where it is claimed.
+// Says that a task is complete. The task list, where its reward is collected, then opens at this task.
 #pragma once
 
 #include "popups/board.h"

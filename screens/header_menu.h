@@ -1,4 +1,4 @@
-// The menu button under the header: a tap drops its items down, or takes them away again.
+// The menu button under the header. A tap shows or hides its items.
 #pragma once
 
 #include <functional>
@@ -14,7 +14,7 @@ namespace game {
 class HeaderMenu final : public Node {
 public:
     explicit HeaderMenu(const std::function<void(AlertKind)>& open);
-    bool tap(Point at) { return buttons_.tap(at); }  // false when it hit none of its buttons
+    bool tap(Point at) { return buttons_.tap(at); }  // false if the tap hit no button
 
 private:
     Sprite* addButton(const std::string& file, Point at);

@@ -14,7 +14,7 @@ struct Stop {
     float scale;
 };
 
-// From the back along the left to the front, and along the right to the back again.
+// The positions on the ring, counterclockwise from the back. Each level moves from one to the next.
 constexpr Point back{432, 408};
 constexpr int leftBack = 0;
 constexpr int inFront = 4;
@@ -29,7 +29,7 @@ const std::array<Stop, 10> stops{{{back, 1},
                                   {{717, 275}, 0.85f},
                                   {{562, 376}, 0.8f},
                                   {back, 1}}};
-// Where the way from each stop to the next one bends.
+// Points between the stops that a moving level passes, so that it follows the ring.
 constexpr std::array<Point, 8> bends{
     {{286, 390}, {70, 287}, {48, 94}, {246, -46}, {478, -48}, {688, 31}, {736, 210}, {648, 335}}};
 

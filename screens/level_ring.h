@@ -1,5 +1,5 @@
-// The ring of a restaurant's 25 levels: one stands in front, its neighbours to both sides, the others wait at the back.
-// It turns by one level at a time. The level screen builds it with the level in play in front.
+// The 25 levels of a restaurant on a ring. The selected level is in front, its neighbours are beside it, and the others
+// are hidden behind the house. The ring turns by one level at a time.
 #pragma once
 
 #include <array>
@@ -12,16 +12,16 @@ namespace game {
 
 class LevelRing final : public Sprite {
 public:
-    LevelRing();  // of the current restaurant
+    LevelRing();  // shows the current restaurant, with the highest open level in front
 
     void turnToNext() { turnTo(front_ + 1); }
     void turnToPrevious() { turnTo(front_ - 1); }
     int front() const { return front_; }
 
-    int levelAt(Point world) const;  // an open level under the finger, or 0
+    int levelAt(Point world) const;  // the open level at this point of the screen, or 0
     Skeleton* level(int number) const { return levels_.at(number); }
 
-    Rect box() const override;  // with the levels in front, which stand below the picture
+    Rect box() const override;  // includes the front levels, which reach below the picture
 
 private:
     void addLevel(int number);

@@ -1,5 +1,5 @@
-// The first thing the player sees: a short show of dishes coming together, which ends on the title screen. It loads
-// nothing, and neither touches nor the back key shorten it.
+// The first screen: an animation of dishes, followed by the title screen. It loads nothing, and the player can't skip
+// it.
 #pragma once
 
 #include "core/engine_names.h"

@@ -15,7 +15,7 @@
 namespace game {
 namespace {
 
-// The counter stretches with the screen and the figures do not: they keep their distance from its rear edge.
+// The counter is stretched to the screen, the figures are not. They keep their distance from its rear edge.
 Point atCounter(Point at) {
     constexpr float rearEdge = 210;
     return onScreen(at.x, rearEdge) + Point{0, (at.y - rearEdge) * state().minscale};
@@ -35,7 +35,7 @@ void addDish(Node* on, const std::string& file, Point at, const std::string& ani
                                call([=] { dish->play(animations + "_s", true); }))));
 }
 
-// Holds the game until it is read.
+// Shows a message if the game can't be saved. The game waits until the player has closed it.
 void tellWhenProgressIsLost() {
     if (saved().kept() || state().isToldNotSaved) return;
     state().isToldNotSaved = true;
@@ -75,7 +75,8 @@ void MainScreen::addSprites() {
     title_ = addSkeleton("splash_title", onScreen(674, 423), 1);
     title_->scale = state().minscale;
     title_->play("animation_1", false);
-    Skeleton* next = title_->addSkeleton("splash_title", {});  // hidden, so that it is painted by then
+    // A hidden copy plays the second animation already now, so that its textures are in the cache when it is shown.
+    Skeleton* next = title_->addSkeleton("splash_title", {});
     next->visible = false;
     next->play("animation_2", true);
     title_->run(sequence(wait(2.2f), call([this] { title_->play("animation_2", true); })));
@@ -98,7 +99,7 @@ void MainScreen::addMenuItem() {
     info_ = addItem("BT_info.png", 214, &MainScreen::onSocial);
 }
 
-// The play button and the side buttons come in one after another, with a word of welcome.
+// Shows the buttons one after another and plays the welcome.
 void MainScreen::Generatebird() {
     moreGames_->run(sequence(wait(0.5f), moveTo(1, onScreen(961, 14))));
     rateUs_->run(sequence(wait(1), moveTo(1, onScreen(961, 114))));

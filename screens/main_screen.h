@@ -1,5 +1,5 @@
-// The title screen: the hub to which every back key leads. Play opens the map of the furthest world; the side buttons
-// lead to the store and to the maker's pages.
+// The title screen, to which the back key leads. "Play" opens the map of the last world that the player has reached;
+// the side buttons open the store and the publisher's pages.
 #pragma once
 
 #include "core/engine_names.h"
@@ -13,20 +13,21 @@ public:
     static std::unique_ptr<Scene> createScene();
     MainScreen();
 
-    void TouchStatus(bool on) override;  // also of the side buttons
+    void TouchStatus(bool on) override;  // also enables or disables the side buttons
     bool onTouchesBegan(Point at) override;
     bool onKeyReleased() override;
 
-    void requestNewGameIconWeb();  // nobody asks for it yet
+    void requestNewGameIconWeb();  // not called yet
 
 private:
     void addSprites();
     void addMenuItem();
     void Generatebird();
     void startPulse();
-    void DelaySound(const std::string& clip, float seconds);  // a voice clip; no other starts before it ends
+    // Plays a voice. Until it ends, a tap on the title plays no other.
+    void DelaySound(const std::string& clip, float seconds);
 
-    bool answers(Sprite* sideButton);  // squashes it, unless a pop-up is open
+    bool answers(Sprite* sideButton);  // animates the button; false if a pop-up is open
     void onMoreGame();
     void onRateUs();
     void onSocial();
@@ -39,7 +40,7 @@ private:
     Sprite* moreGames_ = nullptr;
     Sprite* rateUs_ = nullptr;
     Sprite* info_ = nullptr;
-    bool voiceBusy_ = true;  // the title says nothing before the word of welcome
+    bool voiceBusy_ = true;  // the welcome is the first voice
     bool played_ = false;
 };
 

@@ -1,4 +1,4 @@
-// What moves on the world maps beside the restaurants. Each adds itself to the map's strip and goes on for ever.
+// Moving decorations of the world maps. Each function adds one to the map, where it repeats its animation forever.
 #pragma once
 
 #include "core/engine_names.h"
@@ -7,8 +7,8 @@
 namespace game {
 
 void addSeaWaves(Node* strip);
-void addHarbourRoad(Node* strip);   // with its water and the car that comes up on it
-void addRoundTripCar(Node* strip);  // drives a bend around the first restaurant
+void addHarbourRoad(Node* strip);   // with water and a car
+void addRoundTripCar(Node* strip);  // a car that drives around the first restaurant
 void addFountain(Node* strip);
 void addTrain(Node* strip);
 void addMountainCar(Node* strip);

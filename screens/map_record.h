@@ -1,5 +1,5 @@
-// What makes the three world maps differ: where their restaurants stand, which dish turns on each roof, and what moves
-// around them. Places are design points of the strip, which is five screens wide; the dish counts from its house.
+// The differences between the three world maps: the positions of the restaurants and the decorations. The map is 5120 x
+// 768 units; `food` is a position in the picture of the house.
 #pragma once
 
 #include <array>
@@ -26,7 +26,7 @@ struct MapRecord {
 
 const MapRecord& mapRecord(int world);  // 1..3
 
-// The dish on a restaurant's roof: a skeleton and the one animation that it plays, here and on the level screen.
+// Adds the animated dish on a restaurant's roof, for the map and the level screen.
 Skeleton* addRoofFood(Node* house, int world, int restaurant, Point at);
 
 }  // namespace game

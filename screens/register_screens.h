@@ -1,5 +1,5 @@
-// The screens on the way to a kitchen: loading, title, worlds, maps, levels. This fills core/screens.h with every
-// screen of the game; who starts the game calls it before the launch.
+// Enters all screens of the game, with the kitchens and shops, into the table in core/screens.h. Call it once before
+// the game starts.
 #pragma once
 
 namespace game {

@@ -1,4 +1,4 @@
-// What the screens around the kitchen do alike when they are built.
+// Helpers that several screens share.
 #pragma once
 
 #include <string>
@@ -8,15 +8,15 @@
 
 namespace game {
 
-void clearScreenFlags();  // nothing of the last stage, shop or pop-up is left to react to
+void clearScreenFlags();  // resets the flags that the last stage, shop or pop-up has set
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
 
-// A picture of any size takes the place of one that stands there, and its size.
+// Replaces a sprite's picture by another one, scaled to the same size.
 void showInstead(Sprite* standing, const std::string& file);
 
-TextStyle headerText(float size);  // numbers on the strip over the screen
+TextStyle headerText(float size);  // for the numbers in the header
 
-void sparkle(Node* on, Point at);  // a reward has arrived
+void sparkle(Node* on, Point at);  // shows particles where a reward has arrived
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// The life of the game from its start to its end, the same on the desktop and in the phone's library.
+// Starts and ends the game, for the desktop program and the phone library.
 #pragma once
 
 #include "core/engine_names.h"
@@ -6,8 +6,8 @@
 
 namespace game {
 
-void createGame();                // from now on the activity may call it
-bool startGame(const ViewPlan&);  // the launch; false without a display to open a window on
+void createGame();                // afterwards the activity may call the game
+bool startGame(const ViewPlan&);  // false if no window can be opened
 void closeGame();
 
 }  // namespace game

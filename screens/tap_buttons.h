@@ -1,4 +1,4 @@
-// Buttons that answer as soon as they are touched. While one of them gives way under a tap, no other answers.
+// Buttons that react as soon as they are touched. While the animation of one runs, all are disabled.
 #pragma once
 
 #include <functional>
@@ -14,9 +14,9 @@ public:
     using Act = std::function<void()>;
 
     void add(Node* button, Act tapped) { buttons_.push_back({button, std::move(tapped)}); }
-    bool tap(Point at);  // the first one that is hit answers; false when none is
+    bool tap(Point at);  // calls the button at this point; false if there is none
     void press(
-        Node* button, Act then = [] {});  // it gives way, then acts
+        Node* button, Act then = [] {});  // plays the button's animation, then calls `then`
 
 private:
     struct Button {

@@ -8,7 +8,7 @@
 namespace game {
 namespace {
 
-constexpr int stepsInAFrame = 16;  // some milliseconds on a slow phone
+constexpr int stepsInAFrame = 16;  // takes a few milliseconds on a slow phone
 
 bool staysInside(const ZipReader::Entry& entry) {
     const std::filesystem::path path = entry.name;

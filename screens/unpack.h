@@ -1,4 +1,4 @@
-// Unpacks a downloaded archive of pictures into a folder of its own, a little in each frame, so that the game goes on.
+// Unpacks a downloaded archive of pictures into a folder, a little in each frame, so that the game keeps running.
 #pragma once
 
 #include <cstdint>
@@ -12,21 +12,20 @@ namespace game {
 
 class Unpacking {
 public:
-    // An archive that unpacks to more than `largest` bytes, or with a name that would lead outside, is refused as a
-    // whole.
+    // Refuses an archive whose files are larger than `largest` bytes together, or would be written outside the folder.
     Unpacking(const std::string& archive, std::string folder, std::uint64_t largest);
 
-    enum class State { goesOn, done, failed };  // done: every entry lies in the folder
-    State advance();                            // once a frame
+    enum class State { goesOn, done, failed };  // done: all files have been written
+    State advance();                            // call it once a frame
 
 private:
-    State step();  // a piece of a file, or the start of the next
+    State step();  // writes a part of the current file, or starts the next one
     State beginNext();
 
     ZipReader zip_;
     std::string folder_;
-    std::size_t next_ = 0;  // among the entries
-    std::ofstream output_;  // open while a file is written
+    std::size_t next_ = 0;  // index of the next entry
+    std::ofstream output_;  // the current file; closed between two files
     State state_ = State::goesOn;
 };
 

@@ -16,7 +16,7 @@
 namespace game {
 namespace {
 
-// Well above what five kitchens take.
+// The pictures of five kitchens need much less.
 constexpr std::uint64_t megabyte = 1 << 20;
 constexpr std::uint64_t largestArchive = 256 * megabyte;
 constexpr std::uint64_t largestWorld = 512 * megabyte;
@@ -25,10 +25,10 @@ struct Fetch {
     int world = 0;
     float percent = 0;
     std::string archive = {};
-    std::string folder = {};  // takes its place when all is unpacked
+    std::string folder = {};  // replaces the installed one after everything has been unpacked
     std::unique_ptr<Unpacking> unpacking = {};
 };
-Fetch fetch;  // the one that is on its way
+Fetch fetch;  // the running download
 
 void endFetch() {
     fetch.unpacking.reset();
@@ -40,7 +40,7 @@ void endFetch() {
 void giveUp(const std::string& reason) {
     logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
     endFetch();
-    saved().secure();  // there may have been no room for what was saved meanwhile
+    saved().secure();  // the full disk may have kept earlier values from being written
 }
 
 void unpackOn() {

@@ -1,12 +1,12 @@
-// Fetches the kitchen pictures of worlds 2 and 3, which do not come with the game. The download belongs to the game,
-// not to the world choice that starts it: it goes on wherever the player goes, and only one runs at a time.
+// Downloads the kitchen pictures of worlds 2 and 3, which are not part of the game's package. A download continues when
+// the player leaves the world choice. Only one runs at a time.
 #pragma once
 
 namespace game {
 
-bool worldIsHere(int world);  // its pictures can be shown
-void fetchWorld(int world);   // 2 or 3; downloads and unpacks it, then marks it as here
-int worldBeingFetched();      // 0 while none is
-float fetchedPercent();       // how much of it has been downloaded; 0 while that is unknown
+bool worldIsHere(int world);  // whether its pictures are installed; always true for world 1
+void fetchWorld(int world);   // starts to download and unpack world 2 or 3
+int worldBeingFetched();      // 0 if no download is running
+float fetchedPercent();       // of the download; 0 while its size is unknown
 
 }  // namespace game

@@ -16,7 +16,7 @@
 namespace game {
 namespace {
 
-constexpr float reach = 4087;  // how far the map can be dragged, in design points
+constexpr float reach = 4087;  // how far the map can be scrolled, in units of the 1024 x 768 layout
 
 }  // namespace
 
@@ -57,7 +57,7 @@ void WorldMap::addHouse(int restaurant) {
     addKeySign(restaurant);
 }
 
-// An open restaurant shows its own keys; a locked one those of the restaurants before it, which open it.
+// An open restaurant shows its own keys; a locked one shows the keys of all restaurants before it.
 void WorldMap::addKeySign(int restaurant) {
     const House& house = houses_.at(restaurant);
     const int held = house.open ? keys(restaurant) : keysUpTo(record_.world, restaurant - 1);
@@ -105,7 +105,7 @@ void WorldMap::celebrateOpening(int restaurant) {
     const std::string firstLevel = format("LevelValue%d_%d_%d", record_.world, restaurant, 1);
     if (saved().getInt(firstLevel) == 0) saved().setInt(firstLevel, 1);
 
-    constexpr float inView[] = {1236, 2064, 2928, 3828};  // of restaurants 2 to 5
+    constexpr float inView[] = {1236, 2064, 2928, 3828};  // scroll offsets that show restaurants 2 to 5
     view_->scrollToPercent(100 * inView[restaurant - 2] / reach);
     Sprite* house = houses_.at(restaurant).picture;
     strip_->run(sequence(wait(1), playSound("unlock_food.mp3"), call([house] {

@@ -1,6 +1,6 @@
-// A world's map: a landscape five screens wide with its five restaurants, which follows the player's finger. A
-// restaurant opens when the one before it holds its 25 keys; a tap on it leads to its levels, or says how many keys are
-// missing. W1_Selection and its like name the worlds.
+// The map of a world with its five restaurants. It is five screens wide and scrolls with the player's finger. A
+// restaurant is open if the player has all 25 keys of the one before it. A tap on a house opens its level screen, or
+// says how many keys are missing. W1_Selection to W3_Selection are the maps of the three worlds.
 #pragma once
 
 #include <array>
@@ -39,7 +39,7 @@ private:
     const MapRecord& record_;
     Selection_Header_Btn* header_ = nullptr;
     ScrollView* view_ = nullptr;
-    Sprite* strip_ = nullptr;      // the first background tile, which carries all others and what stands on them
+    Sprite* strip_ = nullptr;      // the first background tile; the parent of everything on the map
     std::array<House, 6> houses_;  // 1..5
     bool allDoneShown_ = false;
 };

@@ -22,7 +22,7 @@ constexpr int keysOfWorld = 5 * restaurantKeyCount;
 
 int worldKeys(int world) { return keysUpTo(world, 5); }
 
-// A swipe brings the next world to the middle; a tap on the way leaves none between two.
+// Always comes to rest with one world in the middle.
 class WorldPages final : public ScrollView {
 public:
     using ScrollView::ScrollView;
@@ -32,7 +32,7 @@ public:
     }
     void onTouchesEnded(Point at) override {
         constexpr float page = 50;
-        constexpr float swipe = 17;  // so much less than half a page is enough
+        constexpr float swipe = 17;  // a short swipe is enough: this is added to its length
         ScrollView::onTouchesEnded(at);
         const float moved = percent() - start_;
         const float onwards = moved == 0 ? 0 : std::copysign(swipe, moved);
@@ -61,7 +61,7 @@ void World_Selection::addSprites() {
     WorldScroll = add(std::make_unique<WorldPages>(Size{view.x, view.y}, Size{3 * view.x, view.y},
                                                    ScrollView::Direction::horizontal));
     for (int world = 1; world <= 3; ++world) addWorld(world);
-    WorldScroll->scrollToPercent(50.0f * static_cast<float>(state().WorldNo - 1), 0);  // to where the player stands
+    WorldScroll->scrollToPercent(50.0f * static_cast<float>(state().WorldNo - 1), 0);  // shows the current world
 }
 
 void World_Selection::addWorld(int world) {
@@ -130,7 +130,7 @@ void World_Selection::touchbtn1(int world) {
     }
     state().WorldNo = world;
     if (worldIsHere(world)) return openWorld(world);
-    if (worldBeingFetched() != 0) return;  // they come one after the other
+    if (worldBeingFetched() != 0) return;  // only one download at a time
     if (AdmobHelper::isInternetConnected()) {
         fetchWorld(world);
         ShowDownloadScreen(world);
@@ -146,7 +146,7 @@ void World_Selection::openWorld(int world) {
     openScreen(screens().map.at(world), slowFade);
 }
 
-// It stands on the coming world alone: the others can be played meanwhile.
+// Shows the progress on the world's own button, so that the other worlds can be played meanwhile.
 void World_Selection::ShowDownloadScreen(int world) {
     shownDownload_ = world;
     worlds_.at(world).downloadBadge->visible = false;
@@ -161,7 +161,7 @@ void World_Selection::ShowDownloadScreen(int world) {
 }
 
 void World_Selection::followDownload() {
-    constexpr float downloaded = 0.8f;  // of the bar; the rest is for unpacking
+    constexpr float downloaded = 0.8f;  // share of the bar; the rest is for unpacking
     if (worldBeingFetched() == shownDownload_) {
         downloadBar_->setPercentage(downloaded * fetchedPercent());
     } else if (worldIsHere(shownDownload_)) {

@@ -1,5 +1,5 @@
-// The choice of the world. The first world always opens; the others open with the 125 keys of the world before, and
-// their pictures are fetched when they are first entered.
+// The screen on which the player chooses a world. Worlds 2 and 3 are locked until the player has all 125 keys of the
+// world before. Their pictures are downloaded when they are opened for the first time.
 #pragma once
 
 #include <array>
@@ -19,19 +19,19 @@ public:
 private:
     struct World {
         Sprite* button = nullptr;
-        Sprite* lock = nullptr;  // visible while locked; world 1 has none
+        Sprite* lock = nullptr;  // visible while the world is locked; null for world 1
         Sprite* downloadBadge = nullptr;
     };
 
     void addSprites();
     void addWorld(int world);
     void addKeyBar(int world, Point at);
-    void addPurse(int world, Point at);  // the coins that can be spent in this world alone
+    void addPurse(int world, Point at);  // shows the coins of this world
 
     void checkSchedule();
     void touchbtn1(int world);
     void openWorld(int world);
-    void celebrate(int world);  // scrolls to the world that has just opened
+    void celebrate(int world);  // scrolls to a world that has just been unlocked
     void takeTouches(bool on);
 
     void ShowDownloadScreen(int world);
@@ -41,7 +41,7 @@ private:
     std::array<World, 4> worlds_;  // 1..3
     Node* downloadScreen_ = nullptr;
     ProgressBar* downloadBar_ = nullptr;
-    int shownDownload_ = 0;  // the world whose download is on the screen, 0 for none
+    int shownDownload_ = 0;  // the world whose download progress is shown, or 0
 };
 
 }  // namespace game

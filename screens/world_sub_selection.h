@@ -1,5 +1,5 @@
-// The level screen of a restaurant: its ring of levels around the house, the keys won, and the way to its shop. A won
-// stage comes back here: its coins, diamonds and key fly to their counters, and what follows opens by itself.
+// The level screen of a restaurant, with its levels, its keys and a button to its shop. After a won stage, the coins,
+// diamonds and the key fly to their counters here, and the next pop-up opens by itself.
 #pragma once
 
 #include <optional>
@@ -35,7 +35,7 @@ private:
     void addFlight(const std::string& picture, Point to);
     void flyKey();
     void rewardsHaveLanded();
-    bool restaurantDone() const;  // and the player has not been told yet
+    bool restaurantDone() const;  // all keys are won, but the player has not been told yet
     void announceNext();
     void openNextJob();
 
@@ -43,9 +43,9 @@ private:
     LevelRing* ring_ = nullptr;
     Sprite* upgradeButton_ = nullptr;
     Label* keys_ = nullptr;
-    std::optional<Point> swipeFrom_;  // the finger came down on the ring
+    std::optional<Point> swipeFrom_;  // where the finger touched the ring
     bool swipedLeft_ = false;
-    bool nextLevelDue_ = false;  // its start board follows the rewards
+    bool nextLevelDue_ = false;  // opens the next start board after the rewards have arrived
 };
 
 }  // namespace game

@@ -72,7 +72,7 @@ void LastScreen::TouchStatus(bool on) {
     menu_->enabled = on;
 }
 
-// Without the menu on the picture.
+// Hides the menu while the picture is taken.
 void LastScreen::share() {
     menu_->visible = false;
     const bool taken = savePhoto(photoFile());

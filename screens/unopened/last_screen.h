@@ -1,4 +1,4 @@
-// The end of a game: a photo in a frame, to be shared. Only the settings panel's camera leads here, which nobody sees.
+// Shows a photo in a frame, which the player can share. Only the hidden camera button of SettingPanel opens it.
 #pragma once
 
 #include "core/engine_names.h"
@@ -12,7 +12,7 @@ public:
     static std::unique_ptr<Scene> createScene();
     LastScreen();
 
-    void TouchStatus(bool on) override;  // also of the menu
+    void TouchStatus(bool on) override;  // also enables or disables the menu
     bool onKeyReleased() override;
 
 private:

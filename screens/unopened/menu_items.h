@@ -1,4 +1,4 @@
-// What the menus of the settings panel and of the end screen have in common.
+// Helpers for the menus of SettingPanel and LastScreen.
 #pragma once
 
 #include <functional>
@@ -8,7 +8,7 @@
 
 namespace game {
 
-void giveWay(Node* item, std::function<void()> then);  // under a tap, with a sound; then it acts
-void showDeveloperPage();                              // nothing happens without a connection
+void giveWay(Node* item, std::function<void()> then);  // plays a tapped item's animation and sound, then calls `then`
+void showDeveloperPage();                              // does nothing without a connection
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// A badge on the title screen for a game that is new. It shows once its icon has come from the web.
+// A badge on the title screen for the publisher's newest game. It appears after its icon has been downloaded.
 #pragma once
 
 #include "engine/pictures.h"

@@ -1,12 +1,12 @@
-// A poster for another game, fetched from the web. There are five, which take turns; each picture is kept and fetched
-// anew only when its link has changed. Nothing in the game opens it.
+// Shows a poster for another game of the publisher. Five posters take turns. Each picture is kept on the device and
+// downloaded again only if its link has changed. Nothing in the game opens this pop-up.
 #pragma once
 
 #include "screens/unopened/web_pop_up.h"
 
 namespace game {
 
-enum PosterKind { NextPoster = 201, LastPoster = 202 };  // from the web, or the one shown last, from the device
+enum PosterKind { NextPoster = 201, LastPoster = 202 };  // LastPoster is the one shown before, without a download
 
 class RingAlert final : public WebPopUp {
 public:

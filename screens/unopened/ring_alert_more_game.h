@@ -1,5 +1,5 @@
-// The maker's other games, up to sixteen, each a box that leads to the store. They are fetched once; later it opens at
-// once. Nothing in the game opens it.
+// Lists up to sixteen other games of the publisher, with links to the store. The list is downloaded only once. Nothing
+// in the game opens this pop-up.
 #pragma once
 
 #include "screens/unopened/web_pop_up.h"
@@ -12,14 +12,14 @@ public:
 
 private:
     void request();
-    void fetchIcon(std::size_t number);  // and those after it, one by one
+    void fetchIcon(std::size_t number);  // then fetches the following icons, one after another
     void open();
     void addBoxes(Sprite* board);
     void showIcon(std::size_t number);
 
     std::vector<WebEntry> games_;
-    std::vector<Sprite*> icons_;  // of the boxes
-    Node* connecting_ = nullptr;  // covers the screen until there is something to show
+    std::vector<Sprite*> icons_;  // one for each game
+    Node* connecting_ = nullptr;  // covers the screen while the list is being downloaded
 };
 
 }  // namespace game

@@ -1,4 +1,4 @@
-// A menu in the corner of a running game: sound, the way home, the maker's other games. Nothing in the game opens it.
+// A menu in the corner of the screen: home, sound, and the publisher's other games. Nothing in the game opens it.
 #pragma once
 
 #include "core/engine_names.h"
@@ -12,9 +12,9 @@ public:
     SettingPanel();
     bool onKeyReleased() override;
 
-    // Hidden, and so without effect, until somebody shows them.
-    Sprite* nextItem() const { return next_; }      // to an ad between two games
-    Sprite* cameraItem() const { return camera_; }  // to the end screen
+    // These items are hidden, and a hidden item ignores taps.
+    Sprite* nextItem() const { return next_; }      // shows an ad
+    Sprite* cameraItem() const { return camera_; }  // opens LastScreen
     Sprite* pauseItem() const { return pause_; }
 
 private:
@@ -32,7 +32,7 @@ private:
     Sprite* next_;
     Sprite* camera_;
     Sprite* pause_;
-    Sprite* toggle_;  // above the first three, which come out from under it
+    Sprite* toggle_;  // opens and closes the menu; covers the other items while it is closed
     bool open_ = false;
 };
 

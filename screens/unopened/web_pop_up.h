@@ -1,5 +1,5 @@
-// The frame of the pop-ups that show what the web service has brought: a board with a close button, and an end that
-// lets the screen below take touches again.
+// The base class of the pop-ups that show data from the web service. It adds the board with its close button, and
+// enables the touches of the screen below when it closes.
 #pragma once
 
 #include "core/engine_names.h"
@@ -16,9 +16,9 @@ protected:
     WebPopUp() : Layer(true) {}
     Sprite* addBoard(const std::string& file, Point at, Point closeButton);
     virtual void tapped(Point) {}
-    virtual Action leave();  // the board's move when it is closed
+    virtual Action leave();  // the closing animation
     void end();
-    void endAtOnce();  // for a pop-up that is being made and has nothing to show
+    void endAtOnce();  // for the constructor, if there is nothing to show
 
     bool upright() const { return size().height >= size().width; }
 

@@ -16,7 +16,7 @@ namespace {
 constexpr std::uint64_t largestDocument = 256 << 10;
 constexpr std::uint64_t largestPicture = 4 << 20;
 
-// Nobody in between can have changed what lies there.
+// Data from other addresses could have been changed on the way.
 bool trusted(const std::string& address) {
     return address.starts_with("https://") || address.starts_with(addressAt(publisher().webService, ""));
 }
@@ -29,7 +29,8 @@ std::string textIn(const rapidjson::Value& entry, const std::string& key) {
 
 std::vector<WebEntry> entriesIn(const std::string& document, const WebList& list) {
     rapidjson::Document read;
-    read.Parse<rapidjson::kParseIterativeFlag>(document.data(), document.size());  // however deep it is
+    // The iterative parser can't overflow the stack, however deeply the document is nested.
+    read.Parse<rapidjson::kParseIterativeFlag>(document.data(), document.size());
     if (read.HasParseError() || !read.IsObject()) return {};
     const auto written = read.FindMember(list.entries.c_str());
     if (written == read.MemberEnd() || !written->value.IsArray()) return {};

@@ -1,5 +1,5 @@
-// Asks the maker's web service what else there is to play. Each pop-up has one of its own: what arrives after the
-// pop-up has gone is dropped, while all other downloads go on.
+// Downloads lists of the publisher's other games from the web service. Each pop-up has its own object; after the pop-up
+// has closed, answers to its requests are ignored.
 #pragma once
 
 #include <cstdint>
@@ -12,22 +12,23 @@
 
 namespace game {
 
-inline constexpr std::size_t mostWebEntries = 16;  // of a document; the others are left out
+inline constexpr std::size_t mostWebEntries = 16;  // further entries of a document are ignored
 
-// A document, where it is kept, and the names of the members that count.
+// Describes a JSON document: its name, the file in which it is kept, and the names of its members.
 struct WebList {
     std::string document;
     std::string file;  // in the writable folder
     std::string entries;
-    std::string picture;    // the address of an entry's picture
-    std::string name = {};  // empty: they have none
+    std::string picture;    // contains the address of an entry's picture
+    std::string name = {};  // if empty, the entries have no names
 };
 
 class WebService {
 public:
-    static bool reachable();  // there is a service, and a connection
+    static bool reachable();  // whether a web service is set and there is a connection
 
-    void fetchEntries(const WebList& list, std::function<void(const std::vector<WebEntry>&)> then);  // none: it failed
+    // Calls `then` with an empty list if the download fails.
+    void fetchEntries(const WebList& list, std::function<void(const std::vector<WebEntry>&)> then);
     void fetchPicture(const std::string& address, const std::string& toFile, std::function<void(bool arrived)> then);
 
 private:
