@@ -37,6 +37,8 @@ void KitchenwareShop::addSprites() {
     for (const ShopItem& item : stock_.items()) addShelf(item, content);
     openLocks();
     ShowRecommended();
+    backButton_ = addSprite("BT_back.png", onScreen(958, 712));
+    backButton_->scale = state().minscale;
 
     dimmer_ = addDimmer(this, 150);
     dimmer_->visible = false;
@@ -48,8 +50,6 @@ void KitchenwareShop::addSprites() {
 }
 
 void KitchenwareShop::addHeader() {
-    backButton_ = addSprite("BT_back.png", onScreen(958, 712), 2);
-    backButton_->scale = state().minscale;
     Sprite* header = addSprite("selection_header_board.png", onScreen(526, 739));
     header->scale = state().minscale;
     header->addSprite(format("header_board_coin_%d.png", state().WorldNo), {47, 38});
