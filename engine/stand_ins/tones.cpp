@@ -32,7 +32,6 @@ const rapidjson::Document& table() {
 
 bool isRest(const rapidjson::Value& note) { return note.IsNumber() && note.GetFloat() == 0; }
 
-// A note is one frequency or several that sound together; a zero after it lets it ring on.
 std::vector<float> turnsOf(const rapidjson::Value& note) {
     std::vector<float> turns;
     const auto add = [&](const rapidjson::Value& one) {
@@ -67,24 +66,24 @@ private:
     float volume_;
 };
 
-// The loudness of a motor or a knife, which swells so many times a second; steady at 0.
-float throb(float time, float perSecond) {
+// The volume of a motor or a chopping knife over time; constant if there are no pulses.
+float pulse(float time, float perSecond) {
     return perSecond == 0 ? 1 : std::exp(-1.5f * (1 + std::cos(fullTurn * perSecond * time)));
 }
 
-void addHiss(Melody& melody, float seconds, float throbs) {
+void addHiss(Melody& melody, float seconds, float pulses) {
     std::minstd_rand noise;
     float soft = 0;
     melody.add(seconds, [&](float time) {
         soft += (std::uniform_real_distribution(-1.0f, 1.0f)(noise) - soft) * 0.5f;
-        return soft * throb(time, throbs);
+        return soft * pulse(time, pulses);
     });
 }
 
-void addHum(Melody& melody, float seconds, float frequency, float throbs) {
+void addHum(Melody& melody, float seconds, float frequency, float pulses) {
     melody.add(seconds, [&](float time) {
         const float turn = fullTurn * frequency * time;
-        return throb(time, throbs) * (0.5f * std::sin(turn) + 0.3f * std::sin(2 * turn) + 0.2f * std::sin(3 * turn));
+        return pulse(time, pulses) * (0.5f * std::sin(turn) + 0.3f * std::sin(2 * turn) + 0.2f * std::sin(3 * turn));
     });
 }
 
@@ -112,9 +111,9 @@ std::vector<std::int16_t> tone(const std::string& file) {
     const TableEntry entry(found->value, {});
     const float seconds = std::clamp(entry.number("seconds", 0.1f), 0.0f, 10.0f);
     Melody melody(std::clamp(entry.number("volume", 0.3f), 0.0f, 1.0f));
-    const float throbs = entry.number("throbs", 0);
-    if (entry.has("hiss")) addHiss(melody, seconds, throbs);
-    if (entry.has("hum")) addHum(melody, seconds, entry.number("hum", 0), throbs);
+    const float pulses = entry.number("pulses", 0);
+    if (entry.has("hiss")) addHiss(melody, seconds, pulses);
+    if (entry.has("hum")) addHum(melody, seconds, entry.number("hum", 0), pulses);
     if (const rapidjson::Value* notes = entry.value("notes"); notes && notes->IsArray()) {
         addNotes(melody, *notes, seconds);
     }

@@ -1,4 +1,7 @@
-// Short tones that replace missing sound files. They are described in resources/tones.json.
+// Short tones that replace missing sound files. They are described in resources/tones.json:
+// - "notes": frequencies in Hz, "seconds" long each. A list is a chord; a note followed by zeros is held that much
+// longer.
+// - "hiss": noise, or "hum": a frequency in Hz; both "seconds" long, with so many "pulses" per second.
 #pragma once
 
 #include <cstdint>
