@@ -26,14 +26,14 @@ bool shown(const Node* node) {
 bool Buttons::press(Point at) {
     pressed_ = nullptr;
     for (const Button& button : buttons_)
-        if (shown(button.sprite) && button.sprite->hit(at)) pressed_ = button.sprite;
+        if (shown(button.node) && button.node->hit(at)) pressed_ = button.node;
     return pressed_ != nullptr;
 }
 
 void Buttons::release(Point at) {
-    Sprite* released = std::exchange(pressed_, nullptr);
+    Node* released = std::exchange(pressed_, nullptr);
     if (!released || !released->hit(at)) return;
-    const auto button = std::ranges::find(buttons_, released, &Button::sprite);
+    const auto button = std::ranges::find(buttons_, released, &Button::node);
     const auto onTap = button->onTap;  // a copy, because the callback may add buttons
     onTap();
 }

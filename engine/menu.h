@@ -13,18 +13,18 @@ namespace engine {
 // A group of buttons. A button is tapped when the finger goes down and up on it.
 class Buttons {
 public:
-    void add(Sprite* sprite, std::function<void()> onTap) { buttons_.push_back({sprite, std::move(onTap)}); }
+    void add(Node* button, std::function<void()> onTap) { buttons_.push_back({button, std::move(onTap)}); }
     bool press(Point at);                 // returns true if the finger came down on a button
     void letGo() { pressed_ = nullptr; }  // cancels the tap, for example because a drag began
     void release(Point at);
 
 private:
     struct Button {
-        Sprite* sprite;
+        Node* node;
         std::function<void()> onTap;
     };
     std::vector<Button> buttons_;
-    Sprite* pressed_ = nullptr;
+    Node* pressed_ = nullptr;
 };
 
 class Menu : public Layer {

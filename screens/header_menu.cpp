@@ -8,7 +8,7 @@ namespace game {
 HeaderMenu::HeaderMenu(const std::function<void(AlertKind)>& open) {
     Sprite* menu = addButton("BT_menu.png", {75, 559});
     buttons_.add(menu, [this, menu] {
-        buttons_.press(menu);
+        buttons_.animate(menu);
         toggle();
     });
     addItem("BT_rate_us.png", 462, [open] { open(RateUsAlert); });
@@ -28,7 +28,7 @@ void HeaderMenu::addItem(const std::string& file, float y, TapButtons::Act act) 
     Sprite* item = addButton(file, {72, y});
     item->visible = false;
     items_.push_back(item);
-    buttons_.add(item, [this, item, act = std::move(act)] { buttons_.press(item, act); });
+    buttons_.add(item, [this, item, act = std::move(act)] { buttons_.animate(item, act); });
 }
 
 void HeaderMenu::toggle() {

@@ -14,7 +14,8 @@ namespace game {
 class HeaderMenu final : public Node {
 public:
     explicit HeaderMenu(const std::function<void(AlertKind)>& open);
-    bool tap(Point at) { return buttons_.tap(at); }  // false if the tap hit no button
+    bool press(Point at) { return buttons_.press(at); }  // false if there is no button at this point
+    void release(Point at) { buttons_.release(at); }
 
 private:
     Sprite* addButton(const std::string& file, Point at);

@@ -52,7 +52,12 @@ void Selection_Header_Btn::addRewardButton(const std::string& figure, Point at, 
     buttons_.add(button, [this, opens] { open(opens); });
 }
 
-bool Selection_Header_Btn::onTouchesBegan(Point at) { return buttons_.tap(at) || menu_->tap(at); }
+bool Selection_Header_Btn::onTouchesBegan(Point at) { return buttons_.press(at) || menu_->press(at); }
+
+void Selection_Header_Btn::onTouchesEnded(Point at) {
+    buttons_.release(at);
+    menu_->release(at);
+}
 
 bool Selection_Header_Btn::alertUp() const { return alertOpen(this) || (parent() && alertOpen(parent())); }
 

@@ -24,6 +24,7 @@ public:
     bool alertUp() const;  // a pop-up is open here or on the screen that this lies on
 
     bool onTouchesBegan(Point at) override;
+    void onTouchesEnded(Point at) override;
 
 private:
     void addBoard();

@@ -1,11 +1,8 @@
-// Buttons that react as soon as they are touched. While the animation of one runs, all are disabled.
+// Buttons with a sound and an animation. While the animation of one runs, all are disabled.
 #pragma once
 
-#include <functional>
-#include <vector>
-
 #include "core/engine_names.h"
-#include "engine/node.h"
+#include "engine/menu.h"
 
 namespace game {
 
@@ -13,18 +10,15 @@ class TapButtons {
 public:
     using Act = std::function<void()>;
 
-    void add(Node* button, Act tapped) { buttons_.push_back({button, std::move(tapped)}); }
-    bool tap(Point at);  // calls the button at this point; false if there is none
-    void press(
-        Node* button, Act then = [] {});  // plays the button's animation, then calls `then`
+    void add(Node* button, Act tapped);
+    bool press(Point at) { return buttons_.press(at); }  // false if there is no button at this point
+    void release(Point at) { buttons_.release(at); }
+    void animate(
+        Node* button, Act then = [] {});
 
 private:
-    struct Button {
-        Node* node;
-        Act tapped;
-    };
-    std::vector<Button> buttons_;
-    const Node* pressed_ = nullptr;
+    engine::Buttons buttons_;
+    const Node* animated_ = nullptr;
 };
 
 }  // namespace game

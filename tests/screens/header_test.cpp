@@ -189,6 +189,10 @@ TEST_F(Header, OneTapOpensOnePopUpAndGoesNoFurther) {
     EXPECT_EQ(opened(), AchievementAlert);
     play.tap({512, 300});
     EXPECT_EQ(ground->taps, 0);
+
+    show();
+    play.drag({972, 350}, {100, 350});  // a swipe from the edge of the screen is no tap on the button there
+    EXPECT_EQ(opened(), NoAlert);
 }
 
 TEST_F(Header, TheDailyBonusOpensOnceADayAndWaitsForTheScreensOwnPopUp) {
