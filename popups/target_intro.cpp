@@ -11,7 +11,7 @@
 namespace game {
 namespace {
 
-constexpr float firstWait = 0.3f;  // seconds before the first icon, and between two
+constexpr float interval = 0.3f;  // before the first icon, and between two
 constexpr float arrival = 0.6f;
 constexpr float departure = 0.2f;
 
@@ -51,10 +51,10 @@ void TargetIntro::build() {
     icons.push_back(addIcon(targetIcon().intro, format("%d", currentLevelTarget()), brownText(48)));
 
     const Script& script = scripts.at(conditions.size());
-    const float lastWait = firstWait * static_cast<float>(icons.size());
-    const float stay = script.seconds - lastWait - arrival - departure - 0.1f;
+    const float lastDelay = interval * static_cast<float>(icons.size());
+    const float stay = script.seconds - lastDelay - arrival - departure - 0.1f;
     for (std::size_t i = 0; i < icons.size(); ++i)
-        slide(icons[i], script.iconX.at(i), firstWait * static_cast<float>(i + 1), stay);
+        slide(icons[i], script.iconX.at(i), interval * static_cast<float>(i + 1), stay);
 
     alert_.run(sequence(wait(script.seconds), call([this] {
                             state().isLevelStart = true;

@@ -28,11 +28,11 @@ struct Map : testing::Test {
         int restaurant = 0;
         for (int held : keys) saved().setInt(format("KeyValue%d_%d", world, ++restaurant), held);
     }
-    float left() const {  // where the map begins, on the screen
+    float left() const {  // position of the map's left edge on the screen
         const Node* map = play.find(format("wa%d_bg_1.png", state().WorldNo));
         return map->toWorld({0, 0}).x;
     }
-    // Brings the restaurant into view as a finger would, and taps it.
+    // Swipes until the restaurant is in view, then taps it.
     void visit(int world, int restaurant) {
         const Node* area = play.find(format("wa%d_dummy_%d.png", world, restaurant));
         const Rect box = area->box();
@@ -67,14 +67,14 @@ TEST_F(Map, ARestaurantOpensWithThe25thKeyOfTheOneBefore) {
 
 TEST_F(Map, FollowsTheFingerAndOpensAHouseOnlyForATap) {
     play.open(std::make_unique<W1_Selection>());
-    play.drag({700, 400}, {400, 420});  // from one house to where it went down on
+    play.drag({700, 400}, {400, 420});  // a swipe that starts and ends on a house
     EXPECT_EQ(left(), -300);
     play.drag({400, 300}, {400, 500});
     EXPECT_EQ(left(), -300);
     play.drag({100, 400}, {900, 400});
     EXPECT_EQ(left(), 0);
     EXPECT_EQ(levelScreens, 0);
-    play.drag({600, 400}, {605, 408});  // a trembling finger
+    play.drag({600, 400}, {605, 408});  // a tap with a trembling finger
     EXPECT_EQ(levelScreens, 1);
 }
 
@@ -111,7 +111,7 @@ TEST_F(Map, ShowsWhatIsOpenAndHowManyKeysAreHeld) {
     EXPECT_TRUE(play.find("7/25"));
     EXPECT_TRUE(play.find("32/50"));
     EXPECT_TRUE(play.find("32/100"));
-    EXPECT_GT(play.find("wa1_open_button.png")->position.x, 1024);  // at the second house
+    EXPECT_GT(play.find("wa1_open_button.png")->position.x, 1024);  // next to the second house
 
     setKeys(1, {25, 25, 25, 25, 25});
     play.open(std::make_unique<W1_Selection>());
