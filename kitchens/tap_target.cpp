@@ -10,7 +10,7 @@ namespace {
 constexpr float leastSize = 80;  // of the area that a target answers in, in the 1024 x 768 layout
 constexpr float outOfReach = std::numeric_limits<float>::infinity();
 
-Rect onWholeScreen(const Node* figure) {
+Rect screenBox(const Node* figure) {
     const Rect box = figure->box();
     const Point low = figure->parent()->toWorld({box.x, box.y});
     const Point high = figure->parent()->toWorld({box.x + box.width, box.y + box.height});
@@ -26,7 +26,7 @@ float outside(float at, float from, float length) {
 
 float distance(const TapTarget& target, Point at) {
     if (!target.answer) return outOfReach;
-    const Rect box = onWholeScreen(target.figure);
+    const Rect box = screenBox(target.figure);
     return std::hypot(outside(at.x, box.x, box.width), outside(at.y, box.y, box.height));
 }
 

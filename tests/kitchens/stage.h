@@ -39,6 +39,15 @@ protected:
         return waitFor([&] { return board() == kind; }, seconds);
     }
 
+    void watchVideoOnOffer() {
+        play.pass(0.7);
+        tap("alert_customer_add_button2.png");
+        play.pass(0.3);
+        play.watchVideo();
+        play.pass(0.1);
+        EXPECT_EQ(board(), NoAlert);
+    }
+
     void cookPatty() {  // until it is done
         play.tap(kitchen->dishes->RawTray());
         EXPECT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));

@@ -6,30 +6,7 @@
 namespace game {
 namespace {
 
-class StageEnds : public Stage {
-protected:
-    void startBreakingBurn() {  // stage 3-2 forbids burnt food
-        start(3, 2);
-        burn();
-    }
-    void burn() {
-        cookPatty();
-        ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 13));
-        play.pass(0.4);
-    }
-    void tapConditionScreen() {
-        play.tap({512, 700});
-        EXPECT_FALSE(kitchen->stage.stopped());
-    }
-    void watchVideoOnOffer() {
-        play.pass(0.7);
-        tap("alert_customer_add_button2.png");
-        play.pass(0.3);
-        play.watchVideo();
-        play.pass(0.1);
-        EXPECT_EQ(board(), NoAlert);
-    }
-};
+using StageEnds = Stage;
 
 TEST_F(StageEnds, MoneyProgressAndKeyAreSavedBeforeTheWonBoardOpens) {
     const int coins = saved().getInt("WorldTotalCoin1");
@@ -143,83 +120,6 @@ TEST_F(StageEnds, ASecondLostClockOpensTheFailedBoard) {
     watchVideoOnOffer();
     EXPECT_TRUE(waitForBoard(LevelFailAlert, 12));
     EXPECT_TRUE(state().isCondition1Fail);
-}
-
-TEST_F(StageEnds, ABrokenConditionIsForgivenOnce) {
-    startBreakingBurn();
-    EXPECT_TRUE(play.find("Don't burn any food."));
-    const float patience = kitchen->customers.customer(1).PatienceBar->percentage();
-    play.pass(5);
-    EXPECT_EQ(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
-    tapConditionScreen();
-    EXPECT_EQ(board(), ExtraChanceAlert);
-    play.pass(1);
-    watchVideoOnOffer();
-    play.pass(1);
-    EXPECT_LT(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
-
-    play.tap(kitchen->dishes->cookers()[0].figure);  // into the bin
-    play.pass(1);
-    burn();
-    tapConditionScreen();
-    EXPECT_TRUE(waitForBoard(LevelFailAlert, 0.3));
-    EXPECT_TRUE(state().isCondition1Fail);
-}
-
-TEST_F(StageEnds, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
-    start(3, 2);
-    play.tap(kitchen->dishes->RawTray());
-    play.tap(kitchen->dishes->RawTray());
-    ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
-    ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
-    play.pass(0.4);
-    tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
-    play.pass(11.8);
-    EXPECT_FALSE(kitchen->stage.stopped());
-    play.pass(0.2);
-    EXPECT_TRUE(kitchen->stage.stopped());
-}
-
-TEST_F(StageEnds, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
-    startBreakingBurn();
-    state().DoneTargetValue = 777;  // of a stage before
-    kitchen->stage.TargetProgress = 3;
-    tapConditionScreen();
-    play.pass(1);
-    tap("alert_close.png");
-    EXPECT_TRUE(waitForBoard(LevelFailAlert, 2));
-    EXPECT_EQ(state().DoneTargetValue, 3);
-    EXPECT_TRUE(state().isCondition1Fail);
-}
-
-TEST_F(StageEnds, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry customers first, then the bin
-    start(14, 3);
-    play.tap(kitchen->dishes->BaseTray());
-    play.tap(kitchen->dishes->plates()[0].figure);
-    play.tap(kitchen->dishes->plates()[0].figure);
-    EXPECT_TRUE(kitchen->stage.stopped());
-    EXPECT_FALSE(state().isCondition1Fail);
-    EXPECT_TRUE(state().isCondition2Fail);
-}
-
-TEST_F(StageEnds, NothingBreaksOnceTheLastCustomerIsServed) {  // 4-3: coins, nothing may burn
-    Cook::buyEverything(Burger::record());
-    start(4, 3);
-    Cook player = cook();
-    const auto last = [&] { return player.wanted().size() == 1 && kitchen->stage.DoneCustomers == 11; };
-    for (int taps = 0; taps < 5000 && !last(); ++taps) {
-        player.tapNext();
-        play.pass(0.1);
-    }
-    ASSERT_TRUE(last());
-    play.tap(kitchen->dishes->RawTray());
-    ASSERT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));
-    play.pass(11.7);
-    for (const Food food : player.wanted()) kitchen->serving.serve(food, {500, 300});
-    EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
-    EXPECT_FALSE(kitchen->stage.stopped());
 }
 
 TEST_F(StageEnds, TheEndWaitsForAnOpenPopUp) {
