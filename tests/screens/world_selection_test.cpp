@@ -86,6 +86,14 @@ TEST_F(WorldChoice, AWorldOpensWithThe125thKeyOfTheOneBefore) {
     EXPECT_EQ(state().AlertNo, InternetCheckAlert);
 }
 
+TEST_F(WorldChoice, EachOpenWorldShowsItsOwnCoins) {
+    for (int world = 1; world <= 3; ++world) saved().setInt(format("WorldTotalCoin%d", world), 1110 + world);
+    play.open(std::make_unique<World_Selection>());
+    EXPECT_TRUE(play.find("1111") && play.find("coin_1.png"));
+    EXPECT_TRUE(play.find("1112") && play.find("coin_2.png"));
+    EXPECT_FALSE(play.find("1113")) << "world 3 is locked";
+}
+
 TEST_F(WorldChoice, ATapWhileItSettlesLeavesNoWorldBetweenTwo) {
     for (const auto& [seconds, at] : {std::pair{0.05, Point{512, 20}}, {0.1, {900, 100}}}) {
         play.open(std::make_unique<World_Selection>());
