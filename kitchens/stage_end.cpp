@@ -18,9 +18,9 @@ constexpr int warningSeconds = 3;
 
 const char* reason(LevelCondition condition) {
     switch (condition) {
-        case LevelCondition::Burn: return "Don't burn any food.";
+        case LevelCondition::Burn: return "Don't burn out food.";
         case LevelCondition::Dustbin: return "Don't throw away food in this level.";
-        default: return "Keep customers happy and let nobody leave.";
+        default: return "Keep customers happy and let nobody leaves.";
     }
 }
 

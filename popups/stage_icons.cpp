@@ -26,17 +26,17 @@ StageIcon targetIcon() {
 StageIcon conditionIcon(LevelCondition condition) {
     switch (condition) {
         case LevelCondition::Timer:
-            return {"start_icon1.png", "alert_start_icon1.png", "alert_failed_clock.png",
-                    "The time that this level lasts.", "Beat the clock"};
+            return {"start_icon1.png", "alert_start_icon1.png", "alert_failed_clock.png", "Maximun Time of this level.",
+                    "Beat the clock"};
         case LevelCondition::Dustbin:
             return {"start_icon5.png", "alert_start_icon5.png", "alert_failed_dustbin.png", "Don't throw away food.",
                     "Don't throw food away"};
         case LevelCondition::Burn:
-            return {"start_icon6.png", "alert_start_icon6.png", "alert_failed_burn.png", "Don't burn any food.",
+            return {"start_icon6.png", "alert_start_icon6.png", "alert_failed_burn.png", "Don't burn out food.",
                     "Don't burn food"};
         case LevelCondition::Angry:
             return {"start_icon7.png", "alert_start_icon7.png", "alert_failed_angry.png",
-                    "Don't anger anybody, and let nobody leave.", "Keep everyone happy"};
+                    "Don’t angry any customers and let nobody leaves.", "Keep everyone happy"};
     }
     return {};
 }

@@ -15,8 +15,8 @@ std::unique_ptr<Scene> Burrito_Upgrade::createScene() {
                    {"Onion Dip", {2900, 5800}, {521, 348}, {12, 14, 16}},
                    {"Guava Juice", {1800, 3600}, {754, 363}, {14, 18, 22}},
                    {"Salsa Dip", {3700, 7400}, {281, 117}, {14, 16, 18}},
-                   {"Ice Cream Maker", {3800, 7600}, {517, 127}},
-                   {"Ice Cream Roll", {4300, 8600}, {754, 125}, {18, 22, 26}}},
+                   {"Icecream Maker", {3800, 7600}, {517, 127}},
+                   {"Icecream Roll", {4300, 8600}, {754, 125}, {18, 22, 26}}},
                   {{521, 388}, {281, 157}, {517, 164}, {754, 165}});
     return KitchenwareShop::createScene(catalogue);
 }

@@ -13,9 +13,9 @@ std::unique_ptr<Scene> ChuckSteak_Upgrade::createScene() {
                                                       {"Meat", {4200, 8400}, {281, 346}, {14, 18, 22}},
                                                       {"Green Beans", {1900, 3800}, {521, 340}, {9, 11, 13}},
                                                       {"Pumpkin Soup", {1300, 2600}, {754, 354}, {11, 15, 19}, 33},
-                                                      {"Mashed Potato", {2900, 5800}, {281, 117}, {11, 13, 15}},
-                                                      {"Ice Cream Container", {3300, 6600}, {517, 119}},
-                                                      {"Ice Cream Cone", {3800, 7600}, {754, 131}, {14, 18, 22}}},
+                                                      {"Meshed Potato", {2900, 5800}, {281, 117}, {11, 13, 15}},
+                                                      {"Icecream Container", {3300, 6600}, {517, 119}},
+                                                      {"Icecream Cone", {3800, 7600}, {754, 131}, {14, 18, 22}}},
                                                      {{521, 388}, {281, 162}, {517, 162}, {754, 162}});
     return KitchenwareShop::createScene(catalogue);
 }

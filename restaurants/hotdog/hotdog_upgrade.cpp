@@ -19,7 +19,7 @@ const ShopCatalogue catalogue{
         // Below their top level, the two toppings show more coins than the kitchen pays.
         {Earning, "Lettuce", "LettuceValue", {1900, 3800}, {{9, 11}, {11, 13}, 10}, {634, 332}, {96, 104}, {10, 21}, 1, {634, 372}},
         {Earning, "Coffee", "NoOfGlassUpgade", {1300, 2600}, {11, 15, 19}, {869, 347}, {101, 108}, {6, 13}},
-        {Earning, "Mustard Sauce", "SauceValue", {2900, 5800}, {{11, 13}, {13, 15}, 12}, {281, 112}, {102, 104}, {11, 22}, 2, {281, 152}},
+        {Earning, "Musturd Sauce", "SauceValue", {2900, 5800}, {{11, 13}, {13, 15}, 12}, {281, 112}, {102, 104}, {11, 22}, 2, {281, 152}},
         {SideMachine, "Fryer", "FriesNo", {3300, 6600}, {}, {517, 114}, {98, 106}, {14, 23}, 3, {517, 154}},
         {Earning, "Fries", "FriesValue", {3800, 7600}, {14, 18, 22}, {754, 117}, {102, 105}, {15, 24}, 3, {754, 157}},
     }};

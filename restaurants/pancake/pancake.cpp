@@ -58,7 +58,7 @@ const KitchenRecord& Pancake::record() {
         .sideSlots = {{{{910, 199}, 53, Fit::even}, {{807, 194}, 54, Fit::even}, {{866, 147}, 55, Fit::even}}},
         .sideFlyer = {{918, 114}, 56},
         .sideFlyerPicture = "pc_tap_food_%d.png",
-        .hints = usualHints({.raw = "Tap on Pancake Batter.",
+        .hints = usualHints({.raw = "Tap on Pancake Better.",
                              .cooker = "Tap on Stove.",
                              .plate = "Tap on Plate.",
                              .drink = "Tap on Wine.",

@@ -55,7 +55,7 @@ const KitchenRecord& Waffle::record() {
         .sideSlots = {{{{926, 200}, 53, Fit::even}, {{812, 190}, 54, Fit::even}, {{883, 120}, 55, Fit::even}}},
         .sideFlyer = {{918, 114}, 56, Fit::even},
         .sideFlyerPicture = "wa_tap_food_%d.png",
-        .hints = usualHints({.raw = "Tap on Waffle Batter.",
+        .hints = usualHints({.raw = "Tap on Waffle Better.",
                              .cooker = "Tap on Waffle Maker.",
                              .plate = "Tap on Plate.",
                              .drink = "Tap on Milk Shake.",

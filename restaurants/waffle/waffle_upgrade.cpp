@@ -12,7 +12,7 @@ std::unique_ptr<Scene> Waffle_Upgrade::createScene() {
                    {"Waffle Maker", {1600, 3200}, {398, 582}},
                    {"Milkshake Machine", {2000, 4000}, {636, 590}},
                    {"Milk Shake", {2800, 5600}, {870, 586}, {22, 26, 30}},
-                   {"Waffle Batter", {5400, 10800}, {279, 340}, {26, 30, 34}},
+                   {"Waffle Better", {5400, 10800}, {279, 340}, {26, 30, 34}},
                    {"Chocolate Syrup", {4500, 9000}, {514, 341}, {18, 20, 22}},
                    {"Strawberry Syrup", {5300, 10600}, {751, 340}, {20, 22, 24}},
                    {"Banana", {6100, 12200}, {160, 111}, {22, 24, 26}},

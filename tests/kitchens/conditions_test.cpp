@@ -22,7 +22,7 @@ protected:
 
 TEST_F(Conditions, ABrokenConditionIsForgivenOnce) {
     startBreakingBurn();
-    EXPECT_TRUE(play.find("Don't burn any food."));
+    EXPECT_TRUE(play.find("Don't burn out food."));
     const float patience = kitchen->customers.customer(1).PatienceBar->percentage();
     play.pass(5);
     EXPECT_EQ(kitchen->customers.customer(1).PatienceBar->percentage(), patience);

@@ -97,7 +97,7 @@ TEST_F(CustomersTest, OneWhoIsServedWhileAngryLeavesContent) {
 TEST_F(CustomersTest, AnAngryOneStopsAStageThatForbidsIt) {
     start(3, 1);
     EXPECT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 32));
-    EXPECT_TRUE(play.find("Keep customers happy and let nobody leave."));
+    EXPECT_TRUE(play.find("Keep customers happy and let nobody leaves."));
 }
 
 TEST_F(CustomersTest, KeepComingWhileAClockRuns) {
