@@ -9,12 +9,6 @@
 namespace engine {
 namespace {
 
-// How far a finger may tremble within a tap: about a millimetre on a phone.
-float longestTremble() {
-    const Size screen = director().visibleSize();
-    return std::min(screen.width, screen.height) / 50;
-}
-
 bool shown(const Node* node) {
     for (; node; node = node->parent())
         if (!node->visible) return false;
@@ -22,6 +16,11 @@ bool shown(const Node* node) {
 }
 
 }  // namespace
+
+bool isTap(Point start, Point now) {
+    const Size screen = director().visibleSize();
+    return std::hypot(now.x - start.x, now.y - start.y) < std::min(screen.width, screen.height) / 50;
+}
 
 bool Buttons::press(Point at) {
     pressed_ = nullptr;
@@ -102,7 +101,7 @@ bool ScrollView::onTouchesBegan(Point at) {
 void ScrollView::onTouchesMoved(Point at) {
     const Point moved = toLocal(at) - toLocal(touchStart_);
     const float along = direction_ == Direction::horizontal ? -moved.x : moved.y;
-    if (!dragging_ && std::hypot(at.x - touchStart_.x, at.y - touchStart_.y) < longestTremble()) return;
+    if (!dragging_ && isTap(touchStart_, at)) return;
     if (!dragging_) {
         dragging_ = true;
         offsetAtDrag_ = offset_;

@@ -10,6 +10,9 @@
 
 namespace engine {
 
+// Whether a finger still taps that went down at `start` and has moved to `now`. It may tremble by about a millimetre.
+bool isTap(Point start, Point now);
+
 // A group of buttons. A button is tapped when the finger goes down and up on it.
 class Buttons {
 public:

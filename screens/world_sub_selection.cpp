@@ -8,6 +8,7 @@
 #include "core/screens.h"
 #include "core/tasks.h"
 #include "engine/audio.h"
+#include "engine/menu.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "popups/all_alert.h"
@@ -84,30 +85,33 @@ void World_SubSelection::addUpgradeButton() {
 }
 
 bool World_SubSelection::onTouchesBegan(Point at) {
-    swipeFrom_.reset();
-    swipedLeft_ = false;
-    if (upgradeButton_->hit(at)) {
-        audio().play("button.mp3");
-        state().AlertNo = LevelStartAlert;
-        openShop();
-    } else if (const int level = ring_->levelAt(at)) {
-        audio().play("button.mp3");
-        openLevel(level);
-    } else if (ring_->hit(at)) {
-        swipeFrom_ = at;
-    }
+    touchStart_ = at;
+    swiping_ = swipedLeft_ = false;
     return true;
 }
 
-// However far the finger moves, the ring turns by one level at a time. Once it has gone on it turns back only with a
-// new touch, so that a trembling finger does not rock it.
+// However far the finger moves, the ring turns by one level at a time. After a turn to the next level it turns back
+// only with a new touch, so that a trembling finger doesn't turn it back and forth.
 void World_SubSelection::onTouchesMoved(Point at) {
-    if (!swipeFrom_) return;
-    if (at.x < swipeFrom_->x) {
+    swiping_ = swiping_ || !isTap(touchStart_, at);
+    if (!swiping_ || !ring_->hit(touchStart_)) return;
+    if (at.x < touchStart_.x) {
         swipedLeft_ = true;
         ring_->turnToNext();
     } else if (!swipedLeft_) {
         ring_->turnToPrevious();
+    }
+}
+
+void World_SubSelection::onTouchesEnded(Point) {
+    if (swiping_ || header_->alertUp()) return;
+    if (upgradeButton_->hit(touchStart_)) {
+        audio().play("button.mp3");
+        state().AlertNo = LevelStartAlert;
+        openShop();
+    } else if (const int level = ring_->levelAt(touchStart_)) {
+        audio().play("button.mp3");
+        openLevel(level);
     }
 }
 

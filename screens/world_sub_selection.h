@@ -2,8 +2,6 @@
 // diamonds and the key fly to their counters here, and the next pop-up opens by itself.
 #pragma once
 
-#include <optional>
-
 #include "core/game_state.h"
 #include "engine/layer.h"
 
@@ -19,6 +17,7 @@ public:
 
     bool onTouchesBegan(Point at) override;
     void onTouchesMoved(Point at) override;
+    void onTouchesEnded(Point at) override;
     bool onKeyReleased() override;
 
 private:
@@ -43,7 +42,8 @@ private:
     LevelRing* ring_ = nullptr;
     Sprite* upgradeButton_ = nullptr;
     Label* keys_ = nullptr;
-    std::optional<Point> swipeFrom_;  // where the finger touched the ring
+    Point touchStart_;
+    bool swiping_ = false;
     bool swipedLeft_ = false;
     bool nextLevelDue_ = false;  // opens the next start board after the rewards have arrived
 };

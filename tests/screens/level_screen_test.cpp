@@ -188,8 +188,9 @@ TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
     show();
     auto* ring = part<LevelRing>();
     const Point grass{650, 250};
-    play.drag({720, 80}, {400, 80});  // along the levels in front, for a second
+    play.drag({487, 66}, {200, 66});  // starts on the level in front, but is no tap
     EXPECT_EQ(ring->front(), 3);
+    EXPECT_EQ(opened(), NoAlert);
     play.pass(1);
     const Point front = ring->level(3)->position;
     play.drag(grass, {700, 250});
