@@ -57,7 +57,7 @@ void writeTask(int number) {
     saved().setBool(format("isTaskDone%d", number), false);
 }
 
-// What the first run and a reset have in common.
+// The values that the first run and a progress reset both write.
 void writeCampaign(int coinsPerWorld) {
     write({"WorldNo"}, 1);
     write({"TotalDiamond"}, 50);
@@ -86,7 +86,7 @@ void writeCampaign(int coinsPerWorld) {
 }  // namespace
 
 void writeFirstRunValues() {
-    const bool hasLevels = saved().getInt("LevelValue1_1_1") > 0;  // a damaged file may have lost "isFirstTime" alone
+    const bool hasLevels = saved().getInt("LevelValue1_1_1") > 0;  // a damaged file may lack only "isFirstTime"
     if (saved().getBool("isFirstTime") || hasLevels) return;
     saved().together([] {
         write({"isFirstTime", "isSound", "isBgSound"}, true);

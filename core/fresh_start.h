@@ -1,12 +1,12 @@
-// What the saved values start with: at the first run, and after the player gives up all progress to play once more.
+// Writes the initial saved values at the first run and when the player resets all progress.
 #pragma once
 
 namespace game {
 
-void writeFirstRunValues();  // all or none; does nothing when they were written before
+void writeFirstRunValues();  // does nothing if there is a saved game
 
-// Restaurants, money, lives, tasks and kitchenware begin anew. Settings, tutorials seen, downloads, the daily bonus and
-// the series of videos stay.
+// Resets restaurants, money, lives, tasks and kitchenware. Keeps settings, finished tutorials, downloads, the daily
+// bonus and the count of watched videos.
 void resetProgress();
 
 }  // namespace game

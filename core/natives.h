@@ -1,5 +1,5 @@
-// What the app's activity tells the game. It may call on a thread of its own: each call but the last leaves a message
-// that the next frame takes up.
+// Calls from the phone app's activity. They may come from another thread, so all except endGame take effect in the next
+// frame.
 #pragma once
 
 namespace game::natives {
@@ -9,6 +9,6 @@ void myInternetMessage();  // no video could be shown
 void AvailAd();            // an interstitial is ready
 void NotAvailAd();
 void initGameViaNative();  // the activity asks for the ad identifiers
-void endGame();            // at once; when no game runs, nothing happens
+void endGame();            // takes effect at once; does nothing if no game is running
 
 }  // namespace game::natives

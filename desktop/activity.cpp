@@ -16,11 +16,11 @@ using namespace engine;
 constexpr int videoTag = 7001;
 constexpr int videoFrames = 120;
 
-void afterFrames(int count, const std::function<void()>& act) {  // also while the game is paused
+void afterFrames(int count, const std::function<void()>& act) {  // also counts frames while the game is paused
     director().post([count, act] { count > 1 ? afterFrames(count - 1, act) : act(); });
 }
 
-// Covers the game, which stands still and hears nothing until the picture is gone again.
+// Covers the game with a picture. Until it disappears, the game is paused and ignores input.
 void playVideo() {
     Scene* scene = director().scene();
     if (!scene || scene->child(videoTag)) return;
@@ -48,7 +48,7 @@ public:
         std::string line = "activity: " + method;
         for (const std::string& text : texts) line += " " + text;
         logLine(line);
-        // The game first ends what it is doing; only then is it known whether it was paused.
+        // Starts in the next frame, when the caller has paused or resumed the game.
         if (method == "loadAdcolony_Reward") director().post(playVideo);
         if (method == "setValueForCheckScreen") director().end();  // "closeApp" or "closeApp1"
     }

@@ -1,5 +1,5 @@
-// Stands in for the app's activity on the desktop: always connected, a rewarded video is a picture that stays for a
-// moment, and the wish to close the app ends the program. The log tells what else the game asked for.
+// Replaces the phone app's activity on the desktop. It is always online, shows a picture for two seconds in place of a
+// rewarded video, and ends the program when the game asks to close the app. It only logs all other calls.
 #pragma once
 
 namespace desktop {

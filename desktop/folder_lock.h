@@ -1,11 +1,11 @@
-// Lets only one game play with a data folder: two would overwrite each other's saved values.
+// Prevents two games from using the same data folder and overwriting each other's saved values.
 #pragma once
 
 #include <string>
 
 namespace desktop {
 
-// Creates the folder where it is missing, and locks it until the process ends. False: another process has locked it.
+// Creates the folder if necessary and locks it until the process ends. Returns false if another process has locked it.
 bool lockFolder(const std::string& folder);
 
 }  // namespace desktop

@@ -1,4 +1,4 @@
-// The program: opens the game in a window, or plays it as the command line says and draws a picture of the screen.
+// The desktop program. It opens the game in a window, or plays it without one and saves a picture of the screen.
 #include <cstdio>
 
 #include "core/publisher.h"

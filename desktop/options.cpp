@@ -24,7 +24,7 @@ namespace {
 
 using Numbers = std::vector<double>;
 
-// The numbers of a text like "10,20@1.5", where `marks` names what stands between them.
+// Reads the numbers of a text like "10,20@1.5". `marks` has the characters between them, here ",@".
 std::optional<Numbers> numbers(const std::string& text, const std::string& marks) {
     Numbers read;
     const char* at = text.c_str();
@@ -43,10 +43,10 @@ engine::Point point(double x, double y) { return {static_cast<float>(x), static_
 
 struct Option {
     std::string name;
-    std::string right;                                              // how it is written
-    std::string Options::*text;                                     // takes what is written; null for numbers
-    std::string marks = {};                                         // between the numbers
-    bool (*take)(const Numbers& read, Options& options) = nullptr;  // false where they do not fit
+    std::string right;           // an example for the error message
+    std::string Options::*text;  // where the value is stored; null if it consists of numbers
+    std::string marks = {};      // the characters between the numbers
+    bool (*take)(const Numbers& read, Options& options) = nullptr;  // returns false if a number is out of range
 };
 
 const Option known[] = {

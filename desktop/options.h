@@ -1,4 +1,4 @@
-// What the program is asked for on its command line: how to show the game, and who plays it.
+// The options of the command line.
 #pragma once
 
 #include <optional>
@@ -10,25 +10,25 @@
 
 namespace desktop {
 
-struct Deed {  // of a player that the command line describes
+struct Deed {  // an input event that the command line asks for
     enum class Kind { tap, drag, back } kind = Kind::tap;
-    engine::Point from;  // on the 1024 x 768 screen, from its upper left corner
+    engine::Point from;  // in pixels of a 1024 x 768 screen, from the upper left corner
     engine::Point to;
     engine::Micros at = 0;
 };
 
 struct Options {
-    bool help = false;    // to print the usage, and nothing else
-    std::string picture;  // the PNG to draw; empty for a window
+    bool help = false;    // print the usage and exit
+    std::string picture;  // the PNG file to write; empty to open a window
     double seconds = 0;
-    std::vector<Deed> deeds;  // in the order of their times
+    std::vector<Deed> deeds;  // sorted by time
     std::string dataFolder;
     engine::Size size{1024, 768};
 };
 
 extern const char* const usage;
 
-// Without a result, `wrong` says what is wrong and what would be right.
+// Returns nullopt if an option is wrong. Then `wrong` has the error message.
 std::optional<Options> readOptions(const std::vector<std::string>& arguments, std::string& wrong);
 
 }  // namespace desktop

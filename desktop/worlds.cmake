@@ -1,4 +1,4 @@
-# The archives of worlds 2 and 3, for a game that knows no web host: the folders of their kitchens, without pictures.
+# Makes archives of worlds 2 and 3 for a game without a web host. They have the folders of the kitchens, but no pictures.
 set(world_archives ${CMAKE_CURRENT_BINARY_DIR}/web)
 file(MAKE_DIRECTORY ${world_archives})
 
@@ -21,7 +21,7 @@ add_world_archive(2 nachos taco burrito pizza Fritters)
 add_world_archive(3 pancake "chuck steak" snail "Steak tartare" "duck confit")
 
 set(world_archives_address file://${world_archives}/)
-foreach(pair "% %25" "  %20" "# %23" "? %3F")  # what a folder's name may hold, and an address may not
+foreach(pair "% %25" "  %20" "# %23" "? %3F")  # characters that must be escaped in an address
     string(SUBSTRING "${pair}" 0 1 plain)
     string(SUBSTRING "${pair}" 2 -1 escaped)
     string(REPLACE "${plain}" "${escaped}" world_archives_address "${world_archives_address}")

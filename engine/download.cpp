@@ -15,7 +15,7 @@ namespace {
 constexpr long patience = 30;  // seconds without a byte
 constexpr long mostRedirects = 10;
 
-// One file on its way. It takes its place once it is whole.
+// The download of one file, which is renamed to its final name when it is complete.
 class Transfer {
 public:
     Transfer(const std::string& address, std::string toFile, std::uint64_t largest, DownloadCallbacks callbacks)
@@ -37,7 +37,7 @@ public:
         curl_easy_setopt(handle_, CURLOPT_LOW_SPEED_LIMIT, 1L);
         curl_easy_setopt(handle_, CURLOPT_LOW_SPEED_TIME, patience);
         curl_easy_setopt(handle_, CURLOPT_NOSIGNAL, 1L);
-        curl_easy_setopt(handle_, CURLOPT_QUICK_EXIT, 1L);  // doesn't wait for a name server that never answers
+        curl_easy_setopt(handle_, CURLOPT_QUICK_EXIT, 1L);  // don't wait for a name server that never answers
         curl_easy_setopt(handle_, CURLOPT_BUFFERSIZE, 256L * 1024);
         curl_easy_setopt(handle_, CURLOPT_WRITEFUNCTION, &Transfer::write);
         curl_easy_setopt(handle_, CURLOPT_WRITEDATA, this);
@@ -103,7 +103,7 @@ private:
     DownloadCallbacks callbacks_;
     std::string toFile_;
     std::string growingFile_;
-    std::uint64_t allowed_;  // bytes that may still come
+    std::uint64_t allowed_;  // the number of bytes that may still arrive
     bool tooLarge_ = false;
     std::FILE* output_;
     CURL* handle_;
@@ -134,7 +134,7 @@ public:
         for (const auto& transfer : std::vector(running_)) finish(transfer->handle(), CURLE_ABORTED_BY_CALLBACK);
     }
 
-    // The callbacks may start and cancel downloads.
+    // Iterates over copies because the callbacks may start and cancel downloads.
     void advance() {
         if (running_.empty()) return;
         int unfinished = 0;

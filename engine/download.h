@@ -1,4 +1,4 @@
-// Fetches a file over the network, driven from the frame loop; all its callbacks run there.
+// Downloads files without blocking the frame loop, which also runs the callbacks.
 #pragma once
 
 #include <cstdint>
@@ -8,13 +8,13 @@
 namespace engine {
 
 struct DownloadCallbacks {
-    std::function<void(double received, double total)> onProgress;  // bytes; total is 0 while it is unknown
-    std::function<void()> onSuccess;                                // the whole file is in its place
-    std::function<void(const std::string& reason)> onError;         // its place is as it was; cancelled ones, too
+    std::function<void(double received, double total)> onProgress;  // in bytes; total is 0 while it is unknown
+    std::function<void()> onSuccess;                                // toFile is complete
+    std::function<void(const std::string& reason)> onError;         // toFile is unchanged; also called by a cancel
 };
 
-// Starts in the background of the game, outlives screens, and ends with onSuccess or onError. Certificates are checked.
-// A file of more than `largest` bytes is refused.
+// Starts a download that goes on when the screen changes and ends with onSuccess or onError. Certificates are checked.
+// The download fails if the file has more than `largest` bytes.
 void download(const std::string& address, const std::string& toFile, std::uint64_t largest,
               DownloadCallbacks callbacks);
 bool downloading();

@@ -18,7 +18,7 @@ std::string asFolder(std::string path) {
     return path;
 }
 
-// The user's own data folder, under the name of the running program.
+// A folder with the program's name in the user's data folder.
 std::string userFolder() {
     std::error_code error;
     const std::string program = fs::read_symlink("/proc/self/exe", error).stem().string();
@@ -47,7 +47,8 @@ const std::string& writablePath() {
 
 void setWritablePath(const std::string& folder) {
     std::error_code error;
-    writable() = asFolder(fs::absolute(folder, error).string());  // findFile takes relative names for resources
+    // findFile would look for a relative name in the resources.
+    writable() = asFolder(fs::absolute(folder, error).string());
 }
 
 std::string resourcePath() { return resources(); }

@@ -26,7 +26,7 @@ int deviceChance(int n) {
     return n > 0 ? std::uniform_int_distribution(0, n - 1)(engine) : 0;
 }
 
-// Without a window there is nobody to read a box or a web page.
+// Message boxes and web pages are only shown to a player who has a window.
 bool hasWindow() { return SDL_WasInit(SDL_INIT_VIDEO) != 0; }
 
 void deviceMessage(const std::string& title, const std::string& text) {

@@ -1,4 +1,4 @@
-// What the game asks of the device: the clock, chance, a message, a web page, a log line.
+// Services of the device: clock, random numbers, message boxes, web pages, log. Tests replace them.
 #pragma once
 
 #include <functional>
@@ -16,10 +16,10 @@ struct LocalTime {
 };
 
 struct Platform {
-    Platform();  // the device's own
+    Platform();  // with the real services
 
-    std::function<LocalTime()> now;  // tests set it
-    std::function<int(int)> random;  // uniform in 0..n-1; tests set it
+    std::function<LocalTime()> now;
+    std::function<int(int)> random;  // uniform in 0..n-1
     std::function<void(const std::string& title, const std::string& text)> showMessage;
     std::function<void(const std::string& address)> openAddress;
     std::function<void(const std::string& line)> log;

@@ -20,13 +20,13 @@ struct SavedValues::Store {
     };
 
     Values values;
-    std::vector<Change> changes;  // since the outermost open group began
+    std::vector<Change> changes;  // since the start of the outermost open group
     int openGroups = 0;
 
-    std::string path;  // empty: nobody keeps the values
+    std::string path;  // empty if the values are kept only in memory
     std::unique_ptr<ValueFile> file;
-    bool mayWrite = true;  // false beside a saved game that is there but can't be read
-    bool behind = false;   // the file lacks what a failed write should have brought
+    bool mayWrite = true;  // false if the file exists but can't be read
+    bool behind = false;   // the last write failed, so the file lacks changes
 
     std::string copyPath() const { return path + ".copy"; }
 
@@ -35,11 +35,11 @@ struct SavedValues::Store {
         file = std::make_unique<ValueFile>(path);
         const Found found = readValues(path, values);
         if (found != Found::everything) mayWrite = takeCopy(found);
-        if (mayWrite) write(values);  // even where nothing has changed: so it is known whether that works
+        if (mayWrite) write(values);  // shows at once whether writing works
         secure();
     }
 
-    // Answers whether the file may be written then.
+    // Loads the backup copy. Returns whether the file may be written afterwards.
     bool takeCopy(Found found) {
         const Found copy = readValues(copyPath(), values);
         if (found == Found::nothing && copy == Found::nothing) return true;
@@ -48,7 +48,7 @@ struct SavedValues::Store {
         return found == Found::nothing || putAside();
     }
 
-    // Keeps the damaged file under another name, so that the player can have it repaired.
+    // Renames the damaged file, so that it can still be repaired.
     bool putAside() const {
         int number = 1;
         const auto name = [&] { return path + ".damaged" + std::to_string(number); };
@@ -58,7 +58,7 @@ struct SavedValues::Store {
         return true;
     }
 
-    // What the file already holds is not written again: another process of the game may have saved more since.
+    // Doesn't write unchanged values again, because another process of the game may have changed them since.
     void secure() {
         if (path.empty() || !mayWrite) return;
         if (behind) write(values);
@@ -66,7 +66,7 @@ struct SavedValues::Store {
         if (!values.empty()) writeCopy();
     }
 
-    // From memory, since the file may have been damaged after it was read.
+    // Copies from memory, because the file may have been damaged after it was read.
     void writeCopy() const {
         const std::string unfinished = copyPath() + ".new";
         removeFile(unfinished);
@@ -74,7 +74,7 @@ struct SavedValues::Store {
         if (!complete || std::rename(unfinished.c_str(), copyPath().c_str()) != 0) removeFile(unfinished);
     }
 
-    // The game goes on with what memory holds when the disk is full.
+    // If writing fails, the game goes on with the values in memory.
     void write(const Values& these) {
         const bool written = file->write(these);
         if (!written && !behind) logLine("saved values are not written: " + file->problem());

@@ -1,5 +1,5 @@
-// Bools, whole numbers and texts kept by key across runs. Reads come from memory; a write is in the database when it
-// returns.
+// Bools, integers and texts that are saved by key. Values are read from memory, and every change is written to the
+// database at once.
 #pragma once
 
 #include <concepts>
@@ -14,23 +14,23 @@ public:
     SavedValues();
     ~SavedValues();
 
-    void open(const std::string& file);  // ":memory:" for a store that nobody keeps
+    void open(const std::string& file);  // ":memory:" saves nothing
     void close();
-    void secure();      // makes a copy, which stands in for the saved values when they are damaged
-    bool kept() const;  // false: what was written last would be lost at the end, for the disk is full or the like
+    void secure();      // makes a backup copy, which is loaded if the file is damaged
+    bool kept() const;  // false if changes can't be saved, for example because the disk is full
 
-    bool getBool(const std::string& key) const;  // never written: false
-    int getInt(const std::string& key) const;    // never written: 0
+    bool getBool(const std::string& key) const;  // false if it was never written
+    int getInt(const std::string& key) const;    // 0 if it was never written
     std::string getText(const std::string& key) const;
-    int getCount(const std::string& key) const;  // of things, so from 0
-    // A count that sizes an array or indexes a table, brought into its range; nothing is written back.
+    int getCount(const std::string& key) const;  // a negative number reads as 0
+    // The value, limited to a range that is safe as an array size or a table index.
     int getIntWithin(const std::string& key, int lowest, int highest) const;
     void setBool(const std::string& key, bool value);
     void setInt(const std::string& key, int value);
     void setText(const std::string& key, const std::string& value);
-    int addInt(const std::string& key, int amount);  // to a count; answers the sum, which ends where an int does
+    int addInt(const std::string& key, int amount);  // to a count; returns the sum, limited to the range of int
 
-    // What belongs together is written together or not at all. Groups may stand inside each other.
+    // Writes all changes that the function makes, or none of them. Calls can be nested.
     template <std::invocable Write>
     void together(Write write) {
         Group group(*this);
@@ -43,7 +43,7 @@ private:
     class Group {
     public:
         explicit Group(SavedValues& values);
-        ~Group();  // without commit: nothing of it is kept
+        ~Group();  // without a commit, undoes the changes
         void commit();
 
     private:

@@ -10,8 +10,8 @@ namespace engine {
 
 struct ZipReader::Archive {
     zip_t* zip = nullptr;
-    zip_file_t* file = nullptr;  // the entry that is read
-    std::uint64_t left = 0;      // what may still come of it
+    zip_file_t* file = nullptr;  // the entry that is being read
+    std::uint64_t left = 0;      // bytes that the entry may still give
 
     ~Archive() {
         closeFile();
@@ -28,8 +28,8 @@ namespace {
 constexpr std::size_t pieceSize = 65536;
 constexpr std::uint32_t largestDirectory = 1 << 20;  // bytes; enough for thousands of pictures
 
-// libzip reads the whole directory when it opens an archive, which takes most of a minute where millions of entries are
-// listed. So the directory's size is looked up first, in the record that ends the archive.
+// libzip reads the whole directory of an archive when it opens it. With millions of entries that takes most of a
+// minute, so this checks the directory's size first, in the record at the end of the archive.
 bool hasSmallDirectory(const std::string& file) {
     constexpr std::streamoff endRecord = 22, longestComment = 65535, locator = 20;
     std::ifstream archive(file, std::ios::binary | std::ios::ate);
@@ -41,7 +41,7 @@ bool hasSmallDirectory(const std::string& file) {
 
     const std::size_t record = end.find("PK\5\6");
     const bool isOnlyOne = record != std::string::npos && end.find("PK\5\6", record + 1) == std::string::npos;
-    const bool needs64Bits = end.find("PK\6\7") != std::string::npos;  // nothing of an allowed size does
+    const bool needs64Bits = end.find("PK\6\7") != std::string::npos;  // only archives above the allowed size do
     if (!isOnlyOne || needs64Bits || end.size() - record < endRecord) return false;
     std::uint32_t size = 0;
     for (const std::size_t byte : {15, 14, 13, 12}) size = size << 8 | static_cast<unsigned char>(end[record + byte]);

@@ -1,4 +1,4 @@
-// Reads a zip archive entry by entry, and each of them piece by piece.
+// Reads the entries of a zip archive in small pieces.
 #pragma once
 
 #include <cstdint>
@@ -13,17 +13,17 @@ class ZipReader {
 public:
     explicit ZipReader(const std::string& file);
     ~ZipReader();
-    bool opened() const;  // false for what is no archive, or one with far too many entries
+    bool opened() const;  // false if the file is no archive or has far too many entries
 
     struct Entry {
-        std::string name;  // folders end with "/"
+        std::string name;  // ends with "/" if the entry is a folder
         bool isLink = false;
-        std::uint64_t size = 0;  // unpacked
+        std::uint64_t size = 0;  // in bytes, when unpacked
     };
-    const std::vector<Entry>& entries() const { return entries_; }  // in the archive's order
+    const std::vector<Entry>& entries() const { return entries_; }  // in the order of the archive
 
-    void begin(std::size_t entry);      // to read this one
-    std::optional<std::string> read();  // the next piece, empty at the end; none where it is damaged or too long
+    void begin(std::size_t entry);      // the next read() starts here
+    std::optional<std::string> read();  // the next piece, empty at the end; nullopt if the entry is damaged
 
 private:
     struct Archive;

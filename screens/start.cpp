@@ -21,7 +21,7 @@ void createGame() {
 bool startGame(const ViewPlan& plan) {
     director().begin();
     createDirectory(writablePath());
-    const bool fetches = downloading() || worldBeingFetched() != 0;  // since before the phone's activity opened it anew
+    const bool fetches = downloading() || worldBeingFetched() != 0;  // the phone restarted the game during a download
     if (!fetches) removeUnfinished();
     saved().open(writablePath() + "saved_values.db");
     planView(plan);

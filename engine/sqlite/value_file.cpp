@@ -35,7 +35,7 @@ int numberOf(sqlite3_stmt* row, int column) {
     return static_cast<int>(std::clamp<std::int64_t>(sqlite3_column_int64(row, column), Int::min(), Int::max()));
 }
 
-// Calls take for each row, until it answers false; SQLITE_DONE after the last.
+// Calls take for each row. Returns SQLITE_DONE after the last row, and SQLITE_CORRUPT if take returns false.
 template <class Take>
 int forEachRow(sqlite3* database, const char* question, Take take) {
     sqlite3_stmt* prepared = nullptr;
@@ -47,12 +47,12 @@ int forEachRow(sqlite3* database, const char* question, Take take) {
     return result;
 }
 
-// A sector of zeros leaves rows without a key, or pages that only a check finds.
+// Zeroed sectors leave rows without a key, and damaged pages that only the integrity check finds.
 int readFrom(sqlite3* database, Values& values) {
     const int checked =
         forEachRow(database, "PRAGMA integrity_check(1)", [](sqlite3_stmt* row) { return textOf(row, 0) == "ok"; });
     if (checked != SQLITE_DONE) return checked;
-    bool hasTable = false;  // without one, the game was killed before it wrote anything
+    bool hasTable = false;  // a game that was killed during its first start leaves a file without one
     const int listed =
         forEachRow(database, "SELECT 1 FROM sqlite_master", [&](sqlite3_stmt*) { return hasTable = true; });
     if (listed != SQLITE_DONE || !hasTable) return listed;
@@ -72,13 +72,13 @@ int read(const std::string& name, int flags, const char* system, Values& values)
     if (result != SQLITE_OK) return result;
     sqlite3_extended_result_codes(opened, 1);
     sqlite3_busy_timeout(opened, waitForOthers);
-    sqlite3_db_config(opened, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // a damaged file stays as it is
-    // Where nothing can be locked, the journal's index can lie in memory instead of in a file of its own.
+    sqlite3_db_config(opened, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // leaves a damaged file unchanged
+    // Without file locks, SQLite needs this mode to keep the journal's index in memory.
     if (system) sqlite3_exec(opened, "PRAGMA locking_mode = EXCLUSIVE", nullptr, nullptr, nullptr);
     const bool wasReadOnly = sqlite3_db_readonly(opened, "main");
     result = readFrom(opened, values);
-    // SQLite only reads a file whose header names a format newer than its own. No game writes one: the header is
-    // damaged.
+    // SQLite refuses to write a file if the header names a newer format. The game never writes such a file, so the
+    // header is damaged.
     if (result == SQLITE_DONE && !wasReadOnly && sqlite3_db_readonly(opened, "main")) return SQLITE_CORRUPT;
     return result;
 }
@@ -102,9 +102,9 @@ int readWithoutWriting(const std::string& file, Values& values) {
 
 Found meaning(int result, const Values& values) {
     if (result == SQLITE_DONE) return values.empty() ? Found::nothing : Found::everything;
-    if (result == SQLITE_IOERR_READ) return Found::damage;  // by the disk itself
+    if (result == SQLITE_IOERR_READ) return Found::damage;  // the disk is damaged
     switch (result & 0xff) {
-        case SQLITE_ERROR:  // the definition of the table can't be read, or names another one
+        case SQLITE_ERROR:  // the table's definition is damaged
         case SQLITE_CORRUPT:
         case SQLITE_NOTADB: return Found::damage;
         default: return Found::noAccess;
@@ -134,7 +134,7 @@ void ValueFile::emptyJournal() {
     if (database_) run("PRAGMA wal_checkpoint(TRUNCATE)");
 }
 
-// A journal that is appended to: a write costs microseconds and survives the process.
+// With a write-ahead log, a write takes microseconds and survives a killed process.
 bool ValueFile::open() {
     if (sqlite3_open(file_.c_str(), &database_) != SQLITE_OK) return false;
     sqlite3_busy_timeout(database_, waitForOthers);
@@ -153,7 +153,7 @@ void ValueFile::close() {
     database_ = nullptr;
 }
 
-// A text goes in as bytes: the column would make a number of "12".
+// Binds a text as a blob, because the column would convert "12" to a number.
 bool ValueFile::insert(const std::string& key, const Value& value) {
     sqlite3_bind_text(inserting_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
     if (const auto* text = std::get_if<std::string>(&value)) {
@@ -171,7 +171,7 @@ bool ValueFile::run(const char* statement) {
 
 bool ValueFile::failed() {
     problem_ = sqlite3_errmsg(database_);
-    close();  // which takes back what was begun
+    close();  // also rolls the transaction back
     return false;
 }
 

@@ -1,5 +1,4 @@
-// The database in which saved values lie. It is read as a whole, and written in groups that are there whole or not at
-// all.
+// The SQLite database of the saved values. It is read as a whole. Each write is one transaction.
 #pragma once
 
 #include <string>
@@ -17,20 +16,20 @@ using Values = std::unordered_map<std::string, Value>;
 
 enum class Found { nothing, everything, damage, noAccess };
 
-// With its journal, also from a full disk or a folder that can't be written. Nothing is left in values but everything.
+// Also works on a full disk and in a read-only folder. Leaves values empty unless everything could be read.
 Found readValues(const std::string& file, Values& values);
 
 class ValueFile {
 public:
-    // Without a journal a file is of use only when all of it is written.
+    // A write without a journal is faster, but damages the file if it is interrupted.
     enum class Journal { with, without };
     explicit ValueFile(std::string file, Journal journal = Journal::with) : file_(std::move(file)), journal_(journal) {}
     ~ValueFile() { close(); }
     ValueFile(const ValueFile&) = delete;
     ValueFile& operator=(const ValueFile&) = delete;
 
-    bool write(const Values& values);  // after a failure the next write opens the file anew
-    void emptyJournal();               // into the file itself: what was written is safe from a power cut
+    bool write(const Values& values);                        // after a failure, the next write opens the file again
+    void emptyJournal();                                     // writes it into the file, which then survives a power cut
     const std::string& problem() const { return problem_; }  // of the last failure
 
 private:

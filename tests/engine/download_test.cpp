@@ -21,7 +21,7 @@ constexpr std::chrono::seconds patienceOfResolver(4);
 }  // namespace
 }  // namespace engine
 
-// In place of the system's function, which curl calls on a thread of its own.
+// Replaces the system's function, which curl calls on a separate thread.
 int getaddrinfo(const char* name, const char* service, const addrinfo* hints, addrinfo** found) {
     if (std::string_view(engine::silentName) == (name ? name : "")) {
         std::this_thread::sleep_for(engine::patienceOfResolver);

@@ -1,4 +1,4 @@
-// A place on this machine that can be called over the network. Who calls waits until somebody accepts.
+// A TCP port on this machine. Clients can connect, but get no answer until the test accepts them.
 #pragma once
 
 #include <netinet/in.h>

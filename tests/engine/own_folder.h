@@ -1,4 +1,4 @@
-// An empty folder that is gone after the test.
+// A temporary folder that is deleted after the test.
 #pragma once
 
 #include <stdlib.h>

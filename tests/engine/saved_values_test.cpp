@@ -20,7 +20,7 @@
 namespace engine {
 namespace {
 
-// Runs in a process of its own that is killed in the middle of its work.
+// Runs the work in a child process that is then killed.
 template <class Work>
 void runAndKill(Work work) {
     const pid_t child = fork();
@@ -117,7 +117,7 @@ void writeGame(SavedValues& values, int value) {
     });
 }
 
-// What all keys read, or -1 when they differ.
+// The common value of all keys, or -1 if they differ.
 int gameIn(const SavedValues& values) {
     const int value = values.getInt(keyOf(0));
     for (int i = 0; i < keys; ++i)
@@ -171,7 +171,7 @@ TEST(SavedValues, TheCopyStandsInForAFileThatIsGoneOrCutToNothing) {
     platform().log = [](const std::string&) {};
     const OwnFolder folder;
     const std::string file = folder.path + "values";
-    runAndKill([&] {  // as a phone does with an app in the background
+    runAndKill([&] {  // as a phone kills apps in the background
         SavedValues values;
         values.open(file);
         writeGame(values, 7);
@@ -199,7 +199,7 @@ TEST(SavedValues, AWindowInTheBackgroundLeavesAloneWhatAnotherHasWon) {
     EXPECT_EQ(other.getInt("star"), 1);
 }
 
-// Without the rights of an administrator, who may write everywhere.
+// Runs the work in a child process without root rights, which would allow it to write everywhere.
 template <class Work>
 int asPlainUser(Work work) {
     const pid_t child = fork();
@@ -223,7 +223,7 @@ TEST(SavedValues, AGameThatCantBeWrittenIsPlayedAllTheSame) {
         writeGame(values, 9);
         return values.kept() || gameIn(values) != 9 ? 101 : game;
     };
-    for (const bool killed : {false, true}) {  // with all of the game in the journal
+    for (const bool killed : {false, true}) {  // a killed game leaves everything in the journal
         const OwnFolder folder;
         const std::string file = folder.path + "values";
         runAndKill([&] {

@@ -1,4 +1,4 @@
-// A web server on this machine that answers each request with what the test has laid out for its path, then hangs up.
+// A web server on this machine that answers each path with a prepared response and closes the connection.
 #pragma once
 
 #include <map>
@@ -23,7 +23,7 @@ public:
 
     std::string operator()(const std::string& path) const { return place_.address + path; }
 
-    void serve(const std::string& path, const std::string& content) {  // from now on
+    void serve(const std::string& path, const std::string& content) {  // adds or replaces an answer
         const std::lock_guard lock(lock_);
         answers_[path] = "HTTP/1.1 200 OK\r\nContent-Length: " + std::to_string(content.size()) + "\r\n\r\n" + content;
     }
@@ -58,7 +58,7 @@ private:
     int requests_ = 0;
     mutable std::mutex lock_;
     Loopback place_;
-    std::thread thread_;  // the last: it uses all the others
+    std::thread thread_;  // declared last, because it uses the other members
 };
 
 }  // namespace engine

@@ -55,7 +55,7 @@ TEST(Zip, ListsEntriesInOrderAndTellsDamagedOnes) {
     EXPECT_EQ(reader.entries()[3].size, 5U);
 
     const std::size_t listed = bytes.rfind("PK\1\2");
-    bytes[listed + 24] = 3;  // says that its last entry is shorter than it is
+    bytes[listed + 24] = 3;  // understates the size of the last entry
     ASSERT_TRUE(writeFile(file, bytes));
     ZipReader understated(file);
     understated.begin(3);

@@ -1,4 +1,4 @@
-// The game's library in a real Java virtual machine: it calls the activity, and the activity calls it.
+// Tests the calls between the game's library and the activity in a real Java virtual machine.
 #include <gtest/gtest.h>
 #include <jni.h>
 
@@ -12,7 +12,7 @@
 #include "engine/platform.h"
 #include "engine/saved_values.h"
 
-// The machine uses faults of its own on purpose, and never gives all its memory back.
+// The Java virtual machine handles segmentation faults itself and never frees all its memory.
 extern "C" const char* __asan_default_options() { return "handle_segv=0:detect_leaks=0"; }
 
 extern "C" int SDL_main(int, char*[]);
@@ -23,7 +23,7 @@ namespace {
 class JavaMachine : public testing::Test {
 protected:
     static void SetUpTestSuite() {
-        if (env) return;  // a process has only one
+        if (env) return;  // a process can have only one virtual machine
         std::string classes = "-Djava.class.path=" JAVA_CLASSES;
         JavaVMOption option{classes.data(), nullptr};
         JavaVMInitArgs arguments{JNI_VERSION_1_6, 1, &option, JNI_FALSE};
@@ -71,7 +71,7 @@ jclass JavaMachine::app = nullptr;
 TEST_F(JavaMachine, TheGameCallsTheActivity) {
     AdmobHelper::hideAd();
     AdmobHelper::isAvailAd();
-    AdmobHelper::loadAdmob();  // throws
+    AdmobHelper::loadAdmob();  // throws an exception
     AdmobHelper::setValueForCheckScreen("closeApp");
     AdmobHelper::showMoreApps("https://example.org/é");
     AdmobHelper::SharePoster();
@@ -115,11 +115,11 @@ TEST_F(JavaMachine, TheLibraryPlaysTheGameUntilTheActivityEndsIt) {
     setenv("SDL_VIDEODRIVER", "dummy", 1);
     setenv("SDL_AUDIODRIVER", "dummy", 1);
     setenv("XDG_DATA_HOME", testing::TempDir().c_str(), 1);
-    for (int opened = 0; opened < 2; ++opened) {  // a phone may keep the library and open the game anew
+    for (int opened = 0; opened < 2; ++opened) {  // a phone may restart the game without reloading the library
         director().post([] { java("leave"); });
         EXPECT_EQ(SDL_main(0, nullptr), 0);
         EXPECT_TRUE(director().ended());
-        EXPECT_EQ(javaCalls(), "hideAd");  // by the loading screen
+        EXPECT_EQ(javaCalls(), "hideAd");  // called by the loading screen
         EXPECT_TRUE(removeFile(writablePath() + "saved_values.db"));
     }
 }
