@@ -1,4 +1,4 @@
-// picture_check FILE WIDTH HEIGHT: fails unless the picture has that size and shows something.
+// picture_check FILE WIDTH HEIGHT: checks that a picture has this size and isn't empty.
 #include <SDL_image.h>
 
 #include <cstdio>

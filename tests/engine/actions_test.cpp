@@ -109,7 +109,7 @@ TEST_F(Actions, PictureFramesRunForRoundsForATimeOrForEver) {
     frames(13);
     EXPECT_EQ(sprite->picture(), "2.png");
     frames(17);
-    EXPECT_EQ(sprite->picture(), "1.png");  // the third picture of 0.2 s had begun
+    EXPECT_EQ(sprite->picture(), "1.png");  // the third picture, after 2 x 0.2 s
     EXPECT_EQ(notes, "t");
     sprite->run(sequence(engine::frames(two, 0.2f, 2), note('r')));
     frames(48);
@@ -127,7 +127,7 @@ TEST_F(Actions, EasedMovesSwingBackAndStillStandOnTheirTarget) {
                                                                 {easeBackInOut(moveTo(1, {100, 0})), "<>"}};
     for (const auto& [move, ways] : swings) {
         node->position = {};
-        node->run(repeat(1, move));  // which runs a copy
+        node->run(repeat(1, move));  // the node runs a copy of the action
         frames(15);
         EXPECT_EQ(node->position.x < 0, ways[0] == '<');
         frames(30);
@@ -149,7 +149,7 @@ TEST_F(Actions, JumpTurnFadeAndProgress) {
     EXPECT_EQ(node->position, (Point{100, 0}));
     EXPECT_EQ(node->rotation, 90);
     EXPECT_EQ(node->opacity, 55);
-    EXPECT_EQ(bar->percentage(), 100);  // never more
+    EXPECT_EQ(bar->percentage(), 100);  // not more than 100
 }
 
 }  // namespace

@@ -20,13 +20,13 @@
 namespace engine {
 namespace {
 
-// A screen of 200 x 100 with resources of its own, drawn into a file and read back.
+// Draws a screen of 200 x 100 pixels with its own resource folder into a file, and reads the file back.
 class Drawn : public testing::Test {
 protected:
     void SetUp() override {
         savePlain("red.png", 40, 40, {255, 0, 0, 255});
         savePlain("blue.png", 200, 100, {0, 0, 255, 255});
-        ASSERT_TRUE(hasStandIn("black_screen.png"));  // the table is read before its folder is left
+        ASSERT_TRUE(hasStandIn("black_screen.png"));  // loads the stand-ins before the resource folder changes
         resources_ = resourcePath();
         setResourcePath(folder_);
         platform().log = [this](const std::string& line) { log.push_back(line); };
@@ -63,13 +63,13 @@ protected:
         ASSERT_EQ(static_cast<float>(drawn_->w), director().visibleSize().width);
     }
 
-    Uint32 colourAt(int x, int y) const {  // counted from the lower left corner
+    Uint32 colourAt(int x, int y) const {  // the origin is the lower left corner
         const auto* line = reinterpret_cast<const Uint32*>(static_cast<const Uint8*>(drawn_->pixels) +
                                                            (drawn_->h - 1 - y) * drawn_->pitch);
         return line[x] & 0xffffffU;
     }
 
-    char at(int x, int y) const {  // r, g, b, k(black) or ? for a mixture
+    char at(int x, int y) const {  // r, g, b, k for black, or ? for any other colour
         switch (colourAt(x, y)) {
             case 0xff0000: return 'r';
             case 0x0000ff: return 'b';
@@ -91,7 +91,7 @@ private:
 TEST_F(Drawn, PicturesLieWhereTheirNodesAre) {
     scene->addSprite("blue.png", {100, 50});
     Sprite* turned = scene->addSprite("red.png", {50, 50});
-    turned->scale = {2, 0.5f};  // lies as 80 x 20, then stands upright
+    turned->scale = {2, 0.5f};  // 80 x 20 before it is turned
     turned->rotation = 90;
     scene->addSprite("red.png", {150, 50})->visible = false;
     draw();
@@ -133,7 +133,7 @@ TEST_F(Drawn, BarsShowTheirShareOfThePicture) {
     };
     add(Fill::fromLeft, 30, 50);
     add(Fill::fromBottom, 80, 25);
-    add(Fill::radial, 130, 30);  // clockwise from 12: past the right side
+    add(Fill::radial, 130, 30);  // 30 %, clockwise from the top
     draw();
     EXPECT_EQ((std::string{at(15, 50), at(45, 50)}), "rk");
     EXPECT_EQ((std::string{at(80, 35), at(80, 45)}), "rk");

@@ -8,7 +8,7 @@ using namespace engine;
 
 namespace {
 
-std::string notes;  // what the layers below heard, in order
+std::string notes;  // what the layers received, in this order
 
 class Listener : public Layer {
 public:
@@ -60,7 +60,7 @@ protected:
 };
 
 TEST_F(Scenes, CallbacksRunInTheOrderOfTheirFirstSchedulingOverTheWholeScene) {
-    auto early = std::make_unique<Node>();  // scheduled before it stands in the scene
+    auto early = std::make_unique<Node>();  // its callback is scheduled before it is in a scene
     early->everyFrame("poll", note("1"));
     screen->everyFrame("poll", note("2"));
     Node* above = screen->add(std::move(early));
@@ -91,14 +91,14 @@ TEST_F(Scenes, WhatIsRemovedGetsNoFurtherCallInThatFrameAndLivesUntilItEnds) {
         notes += "p";
         later->remove();
         self->remove();
-        self->position.x = 5;  // still there
+        self->position.x = 5;  // the removed node still exists during this frame
         EXPECT_EQ(screen->children().size(), 0u);
     });
     later->everyFrame("poll", note("never"));
     later->run(sequence(wait(0.01f), call([=] { notes += "a"; })));
     frames(5);
     EXPECT_EQ(notes, "ap");
-    screen->removeChild(999);  // nobody there: nothing happens
+    screen->removeChild(999);  // there is no such child
 }
 
 TEST_F(Scenes, APausedDirectorHoldsTimeButNotTouches) {
@@ -110,7 +110,7 @@ TEST_F(Scenes, APausedDirectorHoldsTimeButNotTouches) {
     frames(60);
     EXPECT_EQ(notes, "sse");
     director().resume();
-    director().frame(micros(60));  // a minute passed outside; the game sees one slow frame
+    director().frame(micros(60));  // after a pause of a minute, the game's clock advances by one long frame only
     EXPECT_EQ(notes, "ssep");
 }
 
@@ -129,7 +129,7 @@ TEST_F(Scenes, ReplacingFadesOverAndDropsInputAndFurtherReplaces) {
     screen->once("go", 0, [&] {
         director().replace(0.25f, maker);
         director().replace(0.25f, maker);
-        notes += "|";  // the caller's function runs to its end
+        notes += "|";  // the function that called replace() still runs to its end
     });
     Listener* old = screen;
     frames(1);
@@ -154,7 +154,7 @@ TEST_F(Scenes, TouchesGoDownUntilALayerTakesThem) {
     notes.clear();
     tap();
     EXPECT_EQ(notes, "uue");
-    under->globalZ = -1;  // now below its screen
+    under->globalZ = -1;  // drawn below its parent now
     notes.clear();
     tap();
     EXPECT_EQ(notes, "suseue");
@@ -176,7 +176,7 @@ TEST_F(Scenes, AModalLayerSwallowsTouchesAndTheBackKeyEvenWhileItIsOff) {
     popup->onTap = [=](Point) { popup->remove(); };
     notes.clear();
     tap();
-    EXPECT_EQ(notes, "mp");  // the tap that closes it does not reach what lies below
+    EXPECT_EQ(notes, "mp");  // the tap that closes a layer does not reach the layers below
     tap();
     EXPECT_EQ(notes, "mpsse");
 }
@@ -190,7 +190,7 @@ TEST_F(Scenes, ALayerAddedDuringATouchDoesNotHearIt) {
     EXPECT_EQ(notes, "sse");
     notes.clear();
     director().touchBegan({1, 1});
-    for (float x = 2; x < 9; ++x) director().touchMoved({x, 1});  // one move a frame, the newest
+    for (float x = 2; x < 9; ++x) director().touchMoved({x, 1});  // only the last move of a frame is reported
     director().frame();
     EXPECT_EQ(notes, "xxm");
 }
@@ -211,7 +211,7 @@ TEST_F(Scenes, EachFingerIsATouchOfItsOwn) {
 
     notes.clear();
     header->remove();
-    director().touchBegan({4, 4}, 3);  // while the second still rests there
+    director().touchBegan({4, 4}, 3);  // the second finger is still down
     director().touchMoved({5, 5}, 2);
     director().touchMoved({5, 5}, 3);
     frames(1);
@@ -227,7 +227,7 @@ TEST_F(Scenes, HitsAreMeasuredInTheParentsSpaceAndNotThroughNothing) {
     EXPECT_TRUE(view->hit({21, 21}));
     EXPECT_FALSE(view->hit({19, 21}));
     EXPECT_EQ(view->toLocal({40, 60}), (Point{10, 20}));
-    view->rotation = 90;  // clockwise: what lay to the right now lies below
+    view->rotation = 90;  // clockwise: its right side is at the bottom now
     EXPECT_TRUE(view->hit({60, -100}));
     screen->scale = 0;
     EXPECT_FALSE(view->hit({0, 0}));
@@ -249,8 +249,8 @@ TEST_F(Scenes, ADragScrollsAndIsNoTap) {
     EXPECT_EQ(notes, "B");
     view->scrollToPercent(100, 1);
     frames(30);
-    EXPECT_GT(view->percent(), 80);  // fast first, then slowing
-    tap({40, 20});                   // does not stop it halfway
+    EXPECT_GT(view->percent(), 80);  // it starts fast and slows down
+    tap({40, 20});                   // a tap does not stop it
     frames(30);
     EXPECT_EQ(view->percent(), 100);
 }

@@ -70,7 +70,7 @@ TEST(StandIns, WhatIsLargerThanTheScreenIsCutAtThePictureThatShowsIt) {
         if (shape.kind != Shape::Kind::panel || shape.edge.a > 0) continue;
         covered += shape.area.width * shape.area.height;
     }
-    EXPECT_EQ(covered, 1024 * 768 - 312 * 120);  // all but the hole, without gaps
+    EXPECT_EQ(covered, 1024 * 768 - 312 * 120);  // everything except the hole, without gaps or overlaps
 }
 
 TEST(Pictures, StandOnTheirMiddleAndFiguresOnTheirRoot) {

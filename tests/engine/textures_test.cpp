@@ -21,7 +21,7 @@ TEST(Textures, WhatIsAskedForBecomesReadyWhileNobodyWaits) {
 }
 
 TEST(Textures, WhatTheSceneHasLeftBehindMakesRoom) {
-    Textures textures(nullptr, 1, 100 * 100 * 4 * 5 / 2);  // for two and a half
+    Textures textures(nullptr, 1, 100 * 100 * 4 * 5 / 2);  // a cache for two and a half textures
     const std::vector<Drawing> drawings(4, square(98));
     std::vector<Painted*> painted;
     const auto ask = [&](std::size_t number) {
@@ -38,7 +38,7 @@ TEST(Textures, WhatTheSceneHasLeftBehindMakesRoom) {
     EXPECT_FALSE(painted[0]->pixels);
     EXPECT_TRUE(painted[1]->pixels && painted[2]->pixels);
     EXPECT_TRUE(ask(0)->pixels);
-    for (int frame = 0; frame < 3; ++frame) {  // more than there is room for, but all of it is needed
+    for (int frame = 0; frame < 3; ++frame) {  // more textures than fit into the cache, all in use
         textures.nextFrame();
         for (std::size_t i = 0; i < 4; ++i) EXPECT_TRUE(ask(i)->pixels);
     }

@@ -69,11 +69,11 @@ TEST(WindowView, HandsInputAndPausesToTheGame) {
         };
     };
     send(SDL_FINGERDOWN, finger(1, 0, 0.5f));
-    send(SDL_MOUSEBUTTONDOWN, [&](SDL_Event& event) {  // the same touch, told again
+    send(SDL_MOUSEBUTTONDOWN, [&](SDL_Event& event) {  // SDL reports the same touch as a mouse event, too
         click(event);
         event.button.which = SDL_TOUCH_MOUSEID;
     });
-    send(SDL_FINGERDOWN, finger(1, 1, 0.75f));  // while the first one rests
+    send(SDL_FINGERDOWN, finger(1, 1, 0.75f));  // the first finger is still down
     send(SDL_FINGERDOWN, finger(SDL_MOUSE_TOUCHID, 0, 0.1f));
     send(SDL_FINGERUP, finger(1, 1, 0.75f));
     view()->readInput();

@@ -33,7 +33,7 @@ TEST_F(Conditions, ABrokenConditionIsForgivenOnce) {
     play.pass(1);
     EXPECT_LT(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
 
-    play.tap(kitchen->dishes->cookers()[0].figure);  // into the bin
+    play.tap(kitchen->dishes->cookers()[0].figure);  // throws it away
     play.pass(1);
     burn();
     tapConditionScreen();
@@ -59,7 +59,7 @@ TEST_F(Conditions, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
 
 TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     startBreakingBurn();
-    state().DoneTargetValue = 777;  // of a stage before
+    state().DoneTargetValue = 777;  // left over from the previous stage
     kitchen->stage.TargetProgress = 3;
     tapConditionScreen();
     play.pass(1);

@@ -39,7 +39,7 @@ TEST_F(CustomersTest, NobodyComesToAStageThatIsNotThere) {
 }
 
 TEST_F(CustomersTest, TheFirstWhoOrderedItIsServed) {
-    start(1, 1);  // 12 2 11 1
+    start(1, 1);  // orders 12 2 11 1
     play.pass(32);
     EXPECT_TRUE(serve(burger));
     EXPECT_EQ(customer(1).ServedCount, 1);
@@ -73,7 +73,7 @@ TEST_F(CustomersTest, CoinsCountWhenTheyHaveFlown) {
     EXPECT_TRUE(play.find("18"));
 }
 
-TEST_F(CustomersTest, OnlyQuickServiceIsLiked) {  // 2-3 asks for likes
+TEST_F(CustomersTest, OnlyQuickServiceIsLiked) {  // stage 2-3 has a target of likes
     start(2, 3);
     play.pass(1 + 23.8);
     serveAll(customer(1));

@@ -8,7 +8,7 @@
 namespace game {
 namespace {
 
-// Three glasses under machines that need three seconds.
+// Three glasses, each with a machine that needs three seconds.
 class GlassMachinesTest : public Stage {
 protected:
     void start(int level, int stage) {
@@ -42,7 +42,7 @@ TEST_F(GlassMachinesTest, AllFillAtTheStartWithOneSound) {
 }
 
 TEST_F(GlassMachinesTest, OnlyAServedGlassIsFilledAgainAndAtOnce) {
-    start(1, 2);  // the first customer wants none, the second wants one, the third another
+    start(1, 2);  // the second and the third customer order a drink
     play.pass(5);
     play.tap(glass(2).figure);
     EXPECT_TRUE(allAre(Filling::Full));
@@ -52,7 +52,7 @@ TEST_F(GlassMachinesTest, OnlyAServedGlassIsFilledAgainAndAtOnce) {
     EXPECT_EQ(poured(), 2);
     play.pass(1);
     EXPECT_EQ(glass(2).state, Filling::Running);
-    play.tap(glass(1).figure);  // side by side with the other
+    play.tap(glass(1).figure);  // both glasses fill at the same time
     EXPECT_EQ(poured(), 3);
     EXPECT_NEAR(secondsUntil([&] { return glass(2).state == Filling::Full; }), 2, twoFrames);
     EXPECT_NEAR(secondsUntil([&] { return glass(1).state == Filling::Full; }), 1, twoFrames);

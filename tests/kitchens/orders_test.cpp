@@ -18,7 +18,7 @@ constexpr int customers[25][3] = {
     {28, 28, 29}, {29, 29, 29}, {30, 29, 28}, {30, 29, 30},
 };
 
-using Openings = std::array<int, 10>;  // the level at which each code can first be made
+using Openings = std::array<int, 10>;  // for each order code, the first level at which it can be made
 
 Openings openings(const Restaurant& each) {
     if (each.fourToppings) return {0, 1, 1, 3, 6, 17, 10, 10, 14, 14};
@@ -83,7 +83,7 @@ TEST(Orders, NothingIsOrderedBeforeItsStationOpens) {
 TEST(Orders, RestaurantsDifferWhereTheyShould) {
     struct Case {
         int kitchenNo, level, stage, seconds;
-        const char* orders;  // how the stage begins
+        const char* orders;  // the first orders of the stage
         const char* bonus;
     };
     const Case cases[] = {

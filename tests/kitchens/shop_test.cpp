@@ -20,7 +20,7 @@ namespace {
 
 struct Shop : testing::Test {
     Play play;
-    int left = 0;  // how often the player went back to the levels
+    int left = 0;  // how often the shop was left
 
     Shop() {
         registerKitchens();
@@ -44,7 +44,7 @@ struct Shop : testing::Test {
     bool tap(const std::string& what) {
         const Node* node = play.find(what);
         if (node) play.tap(node);
-        play.pass(1.6);  // by then every board has come or gone
+        play.pass(1.6);  // the board has opened or closed
         return node != nullptr;
     }
 };
@@ -98,7 +98,7 @@ TEST_F(Shop, TakesCoinsAndADiamondForEachFiveThatAreMissing) {
         EXPECT_EQ(state().TotalCoin, c.coinsLeft);
         if (!c.bought) tap("alert_close.png");
         EXPECT_TRUE(play.find(format("bu_upgrade1_%d.png", c.level - 1 + c.bought)));
-        EXPECT_TRUE(tap("BT_back.png"));  // nothing is left open
+        EXPECT_TRUE(tap("BT_back.png"));  // no board is open
     }
     EXPECT_EQ(left, 4);
 }
@@ -116,7 +116,7 @@ TEST_F(Shop, OfTheLastRestaurantSellsOnlyWhatWasAffordableAtTheEntry) {
     EXPECT_TRUE(tap("alert_close.png"));
     EXPECT_EQ(saved().getInt("DuckConfit_DuckConfitValue"), 1);
 
-    for (const char* good : {"dc_upgrade1_1.png", "dc_upgrade2_1.png"}) {  // one for coins, then one for diamonds, too
+    for (const char* good : {"dc_upgrade1_1.png", "dc_upgrade2_1.png"}) {  // for coins; for coins and diamonds
         tap(shopFile(good));
         EXPECT_TRUE(tap("alert_upgrade_button.png"));
     }
@@ -135,11 +135,11 @@ TEST_F(Shop, AnswersAboutWhatIsLockedOrAtItsTop) {
     EXPECT_TRUE(play.find("alert_upgrade_done2.png"));
     EXPECT_FALSE(play.find("alert_upgrade_button.png"));
     tap("BT_back.png");
-    EXPECT_EQ(left, 0);  // a board is open
+    EXPECT_EQ(left, 0);  // the back button does nothing while a board is open
     EXPECT_TRUE(tap("alert_close.png"));
 
     EXPECT_FALSE(play.find("bu_upgrade7_1.png"));
-    EXPECT_TRUE(tap("upgrade_box.png"));  // the first one hides the cheese
+    EXPECT_TRUE(tap("upgrade_box.png"));  // the first box is in front of the cheese
     EXPECT_TRUE(play.find("alert_upgrade_unlock.png"));
     EXPECT_TRUE(tap("alert_upgrade_unlock_button.png"));
     EXPECT_FALSE(play.find("alert_upgrade_unlock.png"));
@@ -170,7 +170,7 @@ TEST_F(Shop, PointsAtTheDrinkMachineOnlyWhileItsPriceIsThere) {
     EXPECT_TRUE(tap("BT_back.png"));
     EXPECT_EQ(left, 2);
 
-    state().MainLevelNumber = 2;  // only the first restaurant of a world points
+    state().MainLevelNumber = 2;  // only the first restaurant of a world has the pointing hand
     saved().setBool("isUpgradeJuicerIndication1", false);
     own(5000, 0);
     enter(2);
@@ -179,7 +179,7 @@ TEST_F(Shop, PointsAtTheDrinkMachineOnlyWhileItsPriceIsThere) {
 }
 
 TEST_F(Shop, RevealsWhatHasOpenedOnceAndGivesTheSideMachine) {
-    saved().setInt("WhichLevel1_1", -3);  // by hand
+    saved().setInt("WhichLevel1_1", -3);  // as if somebody had edited the save
     enter();
     EXPECT_TRUE(play.find("bu_upgrade1_1.png"));
 
@@ -203,7 +203,7 @@ TEST_F(Shop, TakesNoTapsUnderTheQuestionBeforeLeaving) {
     enter();
     tap("bu_upgrade1_1.png");
     play.tap(play.find("alert_upgrade_button.png"));
-    play.back();  // in the middle of a purchase, which goes on
+    play.back();  // the purchase continues
     play.pass(1.6);
     EXPECT_EQ(saved().getInt("Burger_NoOfPlate"), 3);
     tap("bu_upgrade2_1.png");
@@ -211,14 +211,14 @@ TEST_F(Shop, TakesNoTapsUnderTheQuestionBeforeLeaving) {
     EXPECT_FALSE(play.find("alert_upgrade_2.png"));
     EXPECT_EQ(left, 0);
     play.tap(play.find("BT_No_now.png"));
-    play.back();  // the question is still on its way out
+    play.back();  // the question is still closing
     EXPECT_FALSE(play.find("Alert_Exit.png"));
     play.pass(0.4);
     EXPECT_TRUE(tap("bu_upgrade2_1.png"));
     EXPECT_TRUE(play.find("alert_upgrade_2.png"));
 }
 
-// Ends this process when the saved values begin their nth statement from now on.
+// Ends this process at the start of the nth SQL statement from now on.
 int statementsToLive = 0;
 int dieInTime(unsigned, void*, void*, void*) {
     if (statementsToLive > 0 && --statementsToLive == 0) raise(SIGKILL);

@@ -28,7 +28,7 @@ protected:
         play.tap(found);
     }
 
-    // Until it is true, but no longer than this; whether it came true.
+    // Waits until the condition is true. Returns false if that takes longer than `seconds`.
     template <class Condition>
     bool waitFor(Condition condition, double seconds = 60) {
         for (double passed = 0; passed < seconds && !condition(); passed += 1.0 / 60) play.frame();
@@ -48,12 +48,12 @@ protected:
         EXPECT_EQ(board(), NoAlert);
     }
 
-    void cookPatty() {  // until it is done
+    void cookPatty() {  // waits until it is cooked
         play.tap(kitchen->dishes->RawTray());
         EXPECT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));
     }
 
-    void makeBurger() {  // on the first plate
+    void makeBurger() {  // puts it on the first plate
         play.tap(kitchen->dishes->BaseTray());
         cookPatty();
         play.tap(kitchen->dishes->cookers()[0].figure);

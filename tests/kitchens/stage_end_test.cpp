@@ -80,7 +80,7 @@ TEST_F(StageEnds, CoinsThatFlyWhenTheClockEndsCountForTheTarget) {
     play.pass(0.6);
     EXPECT_EQ(kitchen->stage.LimitValue, 0);
     EXPECT_TRUE(kitchen->playing());
-    play.tap(kitchen->dishes->RawTray());  // too late
+    play.tap(kitchen->dishes->RawTray());  // time is up, so this does nothing
     EXPECT_EQ(kitchen->dishes->cookers()[0].state, Cooking::Free);
     play.pass(0.5);
     EXPECT_TRUE(state().isLevelDone);
@@ -134,7 +134,7 @@ TEST_F(StageEnds, TheEndWaitsForAnOpenPopUp) {
 
 TEST_F(StageEnds, AVideoPaysOnlyForTheOfferThatAskedAndStaysDueUntilThen) {
     start(5, 1);
-    play.watchVideo();  // in a game before, which ended too early
+    play.watchVideo();  // in an earlier session that ended before the reward was paid
     play.pass(5.1);
     EXPECT_EQ(kitchen->stage.LimitValue, 40);
     EXPECT_TRUE(waitForBoard(AddTimeAlert, 47));

@@ -28,7 +28,7 @@ TEST_F(Stations, ToppingsGoToTheFirstPlateThatCanTakeThem) {
     tapTopping(1);
     tapTopping(2);
     EXPECT_EQ(plate(1).food, Base | Main | Topping1 | Topping2);
-    tapTopping(3);  // the first burger is full
+    tapTopping(3);  // the first burger takes no more toppings
     EXPECT_EQ(plate(1).food, Base | Main | Topping1 | Topping2);
     EXPECT_EQ(plate(2).food, Base | Main | Topping3);
     tapTopping(3);
@@ -43,7 +43,7 @@ TEST_F(Stations, PansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
     EXPECT_TRUE(playing("fryer.mp3"));
     play.pass(4.1);
     EXPECT_EQ(cooker(1).state, Cooking::Cooked);
-    play.tap(cooker(1).figure);  // no bun yet
+    play.tap(cooker(1).figure);  // there is no bun on a plate yet
     EXPECT_EQ(cooker(1).state, Cooking::Cooked);
     play.tap(line().BaseTray());
     play.tap(cooker(1).figure);
@@ -65,8 +65,8 @@ TEST_F(Stations, SmokeOfAFrontPanHidesNoClockBehindIt) {
     for (int taps = 0; taps < 3; ++taps) play.tap(line().RawTray());
     ASSERT_EQ(cooker(3).state, Cooking::Raw);
 
-    int smoke = 0;  // where the topmost cloud is drawn, and the lowest clock
-    int clock = 0;
+    int smoke = 0;  // position of the topmost smoke in the drawing order
+    int clock = 0;  // position of the lowest clock
     int place = 0;
     const engine::DrawingOrder order(*director().scene());
     for (const engine::Shown& each : order.shown()) {
@@ -94,7 +94,7 @@ TEST_F(Stations, TwoQuickTapsThrowAnUnwantedPlateAway) {
     tapTwice(0.1);
     EXPECT_EQ(plate(1).food, Nothing);
 
-    makeBurger();  // somebody wants the first; the second tap is no throw
+    makeBurger();  // two taps in a row: one serves the first burger
     makeBurger();
     ASSERT_EQ(plate(2).food, Base | Main);
     play.tap(plate(1).figure);
@@ -106,12 +106,12 @@ TEST_F(Stations, TwoQuickTapsThrowAnUnwantedPlateAway) {
 
 TEST_F(Stations, OneRunFillsEveryGlassThatIsMissingAtItsEnd) {
     Cook::buyEverything(Burger::record());
-    start(1, 2);  // 11 2 12 11: two colas are wanted
+    start(1, 2);  // orders 11 2 12 11: two colas
     play.pass(3.0);
     EXPECT_EQ(glass(1).state, Filling::Empty);
     play.pass(0.5);
     EXPECT_EQ(glass(3).state, Filling::Full);
-    play.tap(glass(1).figure);  // nobody wants one yet
+    play.tap(glass(1).figure);  // nobody has ordered a cola yet
     EXPECT_EQ(glass(1).state, Filling::Full);
     play.pass(21);
     play.tap(glass(1).figure);
@@ -162,7 +162,7 @@ TEST_F(Stations, BoostersSpareTimeAndFire) {
     EXPECT_EQ(cooker(1).state, Cooking::Cooked);
 }
 
-// Toppings and the oven come with their levels, one after another.
+// Toppings and the oven appear one after another as the level rises.
 TEST_F(Stations, LevelsUnlockWhatTheyBring) {
     start(7, 2);
     EXPECT_EQ(saved().getInt("Burger_DecorationNo"), 0);

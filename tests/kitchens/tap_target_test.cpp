@@ -39,7 +39,7 @@ TEST_F(TapTargets, ASmallOneIsAlsoHitBesideItButTakesNothingFromItsNeighbours) {
     EXPECT_EQ(at(120, 168), glass);
     EXPECT_EQ(at(120, 172), nullptr);
     EXPECT_EQ(at(152, 130), tray);
-    EXPECT_EQ(at(250, 152), nullptr);  // a large one is hit only where it is
+    EXPECT_EQ(at(250, 152), nullptr);  // a large target has no wider hit box
     EXPECT_EQ(at(88, 130), bin);
     EXPECT_EQ(at(95, 130), glass);
 }

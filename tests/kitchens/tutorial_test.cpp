@@ -7,7 +7,7 @@ class Tutorials : public Stage {
 protected:
     std::size_t customers() const { return kitchen->customers.EnteredCustomers().size(); }
 
-    // Every station but this one is tapped in vain; then this one, which leads on.
+    // Taps all other stations, which must do nothing, and then this one, which continues the tutorial.
     void onlyAnswers(const Node* wanted) {
         const DishLine& line = *kitchen->dishes;
         const auto state = [&] {
@@ -33,7 +33,7 @@ TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     start(1, 1, true);
     play.pass(0.9);
     EXPECT_FALSE(kitchen->tutorial.showing());
-    play.pass(0.2);  // a second after the first customer set out
+    play.pass(0.2);  // the first customer started to walk one second ago
     EXPECT_TRUE(play.find("Tap on Burger Bun."));
     const DishLine& line = *kitchen->dishes;
     onlyAnswers(line.BaseTray());
@@ -42,17 +42,17 @@ TEST_F(Tutorials, TheFirstStageLeadsByTheHandToTheWonBoard) {
     EXPECT_FALSE(play.find("Tap on Frying Pan."));
     EXPECT_TRUE(waitFor([&] { return play.find("Tap on Frying Pan.") != nullptr; }));
     play.pass(15);
-    EXPECT_EQ(line.cookers()[0].state, Cooking::Cooked);  // nothing burns while it is taught
+    EXPECT_EQ(line.cookers()[0].state, Cooking::Cooked);  // food doesn't burn during the tutorial
     onlyAnswers(line.cookers()[0].figure);
     onlyAnswers(line.plates()[0].figure);
     EXPECT_TRUE(saved().getBool("isTikkiHint"));
     play.pass(50);
-    EXPECT_EQ(customers(), 1U);  // who waits patiently, and alone
+    EXPECT_EQ(customers(), 1U);  // only one customer, who doesn't lose patience
     onlyAnswers(kitchen->drinks->glasses()[0].figure);
     EXPECT_TRUE(saved().getBool("isJuiceHint"));
     EXPECT_FALSE(kitchen->tutorial.showing());
     play.pass(9.9);
-    EXPECT_EQ(customers(), 3U);  // the second, and one for the seat of the first
+    EXPECT_EQ(customers(), 3U);  // the second customer, and one more for the first seat
     play.pass(10.2);
     EXPECT_EQ(customers(), 5U);
 
@@ -87,7 +87,7 @@ TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
     play.tap(kitchen->dishes->RawTray());
     play.tap(kitchen->dishes->RawTray());
     EXPECT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Free);
-    play.pass(18);  // burnt: one may try again
+    play.pass(18);  // the food has burnt, and the player can try again
     play.tap(kitchen->dishes->cookers()[0].figure);
     cookPatty();
     play.tap(kitchen->dishes->cookers()[0].figure);

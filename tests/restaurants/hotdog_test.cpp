@@ -50,7 +50,7 @@ TEST_F(HotdogKitchen, ToppingsGoOnInEitherOrderAndOnAnEmptiedPlateAgain) {
     tap(lettuce);
     for (const int plate : {0, 1}) EXPECT_EQ(line.plates()[plate].food, hotdog | Topping1 | Topping2);
 
-    play.tap(line.plates()[0].figure);  // nobody orders both yet: twice throws it away
+    play.tap(line.plates()[0].figure);  // nobody orders both toppings at this level, so two taps throw it away
     tap(line.plates()[0].figure);
     EXPECT_EQ(line.plates()[0].food, Nothing);
     cookFor(0);
@@ -61,7 +61,7 @@ TEST_F(HotdogKitchen, ToppingsGoOnInEitherOrderAndOnAnEmptiedPlateAgain) {
 TEST_F(HotdogKitchen, ACoffeeServedWhileTheMachineRunsComesBackWithTheOthers) {
     saved().setInt("Hotdog_GlassMachineValue", 2);
     start(1, 1);
-    play.pass(14);  // two customers sit, each wants a coffee
+    play.pass(14);  // two customers have arrived; each wants a coffee
     const auto& cups = kitchen->drinks->glasses();
     tap(cups[0].figure);
     play.pass(2);

@@ -19,7 +19,7 @@ struct PizzaKitchen : testing::Test {
     const Plate& plate(int number) const { return line().plates()[number - 1]; }
     void tap(const Node* node) {
         play.tap(node);
-        play.pass(0.4);  // no double tap
+        play.pass(0.4);  // long enough that two taps are no double tap
     }
     void putIntoOven(Food toppings) {
         tap(line().RawTray());
@@ -47,12 +47,12 @@ TEST_F(PizzaKitchen, APizzaIsToppedRawBakedAndServedFromTheOven) {
     EXPECT_TRUE(ovenIsHeard());
     play.pass(5);
     EXPECT_EQ(oven(2).food, Main | Topping1 | Topping2);
-    tap(oven(2).figure);  // nobody wants both
+    tap(oven(2).figure);  // nobody ordered both toppings
     EXPECT_EQ(oven(2).state, Cooking::Cooked);
     tap(oven(1).figure);
     EXPECT_EQ(oven(1).state, Cooking::Free);
     EXPECT_EQ(kitchen->customers.customer(1).OrderValue, 18 + 14);
-    EXPECT_TRUE(ovenIsHeard());  // the other is still in
+    EXPECT_TRUE(ovenIsHeard());  // the other pizza is still in the oven
     EXPECT_EQ(saved().getInt("Pizza_PizzaCount"), 1);
 }
 
@@ -65,7 +65,7 @@ TEST_F(PizzaKitchen, ABurntPizzaIsThrownAwayWithItsToppings) {
     play.tap(oven(1).figure);
     EXPECT_EQ(oven(1).state, Cooking::Free);
     EXPECT_FALSE(ovenIsHeard());
-    EXPECT_TRUE(play.find(kitchen->own("burn_deco_1_1.png")));  // on its way to the bin
+    EXPECT_TRUE(play.find(kitchen->own("burn_deco_1_1.png")));  // flies to the bin
     play.pass(0.5);
     EXPECT_FALSE(play.find(kitchen->own("burn_deco_1_1.png")));
 }
@@ -122,7 +122,7 @@ TEST_F(PizzaKitchen, ItsTutorialsLeadFromTheRawPizzaToTheServedOne) {
     EXPECT_TRUE(play.find(kitchen->own("cook_indication_1.png")));
     EXPECT_FALSE(play.find("Tap on Pan."));
     play.pass(20);
-    ASSERT_EQ(oven(1).state, Cooking::Cooked);  // nothing burns while it is taught
+    ASSERT_EQ(oven(1).state, Cooking::Cooked);  // food doesn't burn during the tutorial
     shown("cook_indication.png", "Tap on Pan.");
     tap(oven(1).figure);
     shown("drink_indication.png", "Tap on Corn Capsicum Soup.");

@@ -1,4 +1,4 @@
-// What must hold in every restaurant; each new one is tested here by its record alone.
+// Tests that run for every restaurant in the list.
 #include <gtest/gtest.h>
 
 #include <algorithm>
@@ -118,7 +118,7 @@ TEST_P(Restaurants, EachLessonRunsToItsEnd) {
     }
 }
 
-// Also where a second drink machine was bought before the first stage.
+// This also holds if the player bought a second drink machine before the first stage.
 TEST_P(Restaurants, TheDrinkLessonFramesTheFirstGlass) {
     const Restaurant& owner = restaurant(record.kitchenNo);
     for (const int glasses : {1, 2, 3}) {
@@ -144,7 +144,7 @@ TEST_P(Restaurants, TapBoxesDoNotOverlap) {
         SCOPED_TRACE(std::to_string(static_cast<int>(screen.width)) + " wide");
         director().setVisibleSize(screen);
         setLayoutScales(screen);
-        const Kitchen* kitchen = Cook::startStage(play, record, 17, 1);  // everything is there
+        const Kitchen* kitchen = Cook::startStage(play, record, 17, 1);  // everything is unlocked
         play.pass(5);
         const auto all = everythingToTap(play, *kitchen);
         ASSERT_GE(all.size(), 18U);
@@ -168,7 +168,7 @@ TEST_P(Restaurants, TheShopSellsUpToTheTop) {
     saved().setInt(format("WorldTotalCoin%d", owner.world()), 1'000'000);
     loadEconomy();
     play.show(GetParam().shop());
-    play.pass(3);  // until the boxes are gone
+    play.pass(3);  // the boxes of unlocked goods have disappeared
     for (const int level : {1, 2}) {
         for (int good = 1; good <= 11; ++good) {
             const Node* picture = play.find(shopFile(format("%s_upgrade%d_%d.png", owner.picturePrefix, good, level)));

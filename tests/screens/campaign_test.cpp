@@ -13,7 +13,7 @@ namespace {
 struct Campaign : testing::Test {
     Play play;
 
-    void tap(const std::string& picture) {  // when all has come to rest
+    void tap(const std::string& picture) {  // waits for animations first
         play.pass(4);
         const Node* found = play.find(picture);
         ASSERT_TRUE(found) << picture;
@@ -31,7 +31,7 @@ struct Campaign : testing::Test {
     void winAllButTheLastStage(const KitchenRecord& record) {
         const int number = state().MainLevelNumber;
         Cook::buyEverything(record);
-        saved().setInt("MistyLevelNo", 0);  // the fifth win in a row would bring a mystery box
+        saved().setInt("MistyLevelNo", 0);  // so that no mystery box opens
         saved().setInt(format("KeyValue1_%d", number), restaurantKeyCount - 1);
         saved().setInt(format("WhichLevel1_%d", number), lastLevel);
         for (int level = 1; level <= lastLevel; ++level) {
@@ -46,21 +46,21 @@ TEST_F(Campaign, LeadsFromTheTitleThroughAWonStageToTheNext) {
     registerScreens();
     play.show(screens().title());
     tap("play_btn.png");
-    tap("alert_daily_bonus_button1.png");  // claims
-    tap("alert_daily_bonus_button2.png");  // and closes
+    tap("alert_daily_bonus_button1.png");  // takes the present
+    tap("alert_daily_bonus_button2.png");  // closes the board
     tap("wa1_dummy_1.png");
     play.pass(1);
     ASSERT_TRUE(play.find("0/25"));
     const int coins = state().TotalCoin;
     const int diamonds = state().TotalDiamond;
-    play.tap({487, 66});  // the level in front
+    play.tap({487, 66});  // the current level
     tap("alert_start_button3.png");
 
     winStage();
     EXPECT_EQ(starsWon(1), 1);
     tap("alert_done_button1.png");
 
-    tap("alert_close.png");  // of the next stage's start board
+    tap("alert_close.png");  // closes the start board of the next stage
     EXPECT_EQ(state().TotalCoin, coins + state().TotalLocalCoin);
     EXPECT_EQ(state().TotalDiamond, diamonds + 1);
     EXPECT_EQ(restaurantKeys(1, 1), 1);
@@ -71,7 +71,7 @@ TEST_F(Campaign, LeadsFromTheTitleThroughAWonStageToTheNext) {
 
 TEST_F(Campaign, EachLastKeyOpensTheNextRestaurantAndThatOfTheFifthTheNextWorld) {
     registerScreens();
-    saved().setInt("StoreDate", play.clock.day);  // no daily bonus in the way
+    saved().setInt("StoreDate", play.clock.day);  // the daily present doesn't open
     saved().setBool("isToadayBonus", true);
     state().MainLevelNumber = 1;
     for (int number = 1; number <= 5; ++number) {
@@ -93,7 +93,7 @@ TEST_F(Campaign, EachLastKeyOpensTheNextRestaurantAndThatOfTheFifthTheNextWorld)
     tap("Alert_new_world_button.png");
     play.pass(2);
     EXPECT_TRUE(play.find("world_2.png"));
-    EXPECT_FALSE(play.find("world_2_1.png"));  // its lock
+    EXPECT_FALSE(play.find("world_2_1.png"));  // the lock of world 2
 }
 
 }  // namespace

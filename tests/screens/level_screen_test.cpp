@@ -35,7 +35,7 @@ protected:
         play.frame();
     }
 
-    void standAt(int highest) {  // with all stages won before it
+    void standAt(int highest) {  // all stages of the levels before it are won
         saved().setInt("WhichLevel1_1", highest);
         saved().setInt(format("LevelValue1_1_%d", highest), 1);
         for (int level = 1; level < highest; ++level) {
@@ -63,17 +63,17 @@ TEST_F(LevelScreen, CountsAWonStagesMoneyWhenItHasLanded) {
     saved().setInt("KeyValue1_1", 7);
     const int coins = state().TotalCoin;
     const int diamonds = state().TotalDiamond;
-    win(7, 2, 150);  // a key stage
+    win(7, 2, 150);  // this stage earns a key
 
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 150);
     EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 2);
 
     show();
-    EXPECT_TRUE(play.find(format("%d", coins)) && play.find(format("%d", diamonds)));  // still flying
+    EXPECT_TRUE(play.find(format("%d", coins)) && play.find(format("%d", diamonds)));  // the coins are flying
     EXPECT_TRUE(play.find("7/25"));
     play.pass(0.5);
 
-    show();  // left and entered again
+    show();  // the player leaves the screen and comes back
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 150);
     EXPECT_TRUE(play.find(format("%d", coins + 150)));
     EXPECT_TRUE(play.find("8/25"));
@@ -102,7 +102,7 @@ TEST_F(LevelScreen, TheNextStartBoardFollowsWhenTheRewardsHaveLanded) {
 }
 
 TEST_F(LevelScreen, WhatOpensByItselfOpensOneAfterAnother) {
-    play.clock.day = 2;  // the daily bonus is due as well
+    play.clock.day = 2;  // so that the daily present is available, too
     standAt(3);
     for (const int number : {1, 46}) saved().setBool(format("isTaskDone%d", number), true);
     for (const int number : {1, 46}) saved().setBool(format("Alert_Open%d", number), false);
@@ -122,7 +122,7 @@ TEST_F(LevelScreen, WhatOpensByItselfOpensOneAfterAnother) {
         EXPECT_TRUE(play.find(format("%d", coins)));
         closeAlert();
     }
-    play.tap(play.find("selection_header_button.png"));  // while the rewards fly
+    play.tap(play.find("selection_header_button.png"));  // the rewards are still flying
     play.pass(2);
     EXPECT_TRUE(alertOpen(header));
     EXPECT_EQ(opened(), NoAlert);
@@ -147,7 +147,7 @@ TEST_F(LevelScreen, The25thKeyIsAnnouncedOnceAlsoAfterTheAppWasClosed) {
     saved().setInt("LevelStarValue1_1_24", 0);
     win(24, 1, 10);
     EXPECT_EQ(saved().getInt("LevelValue1_2_1"), 1);
-    state().isLevelDone = false;  // closed before the level screen, and started again
+    state().isLevelDone = false;  // the app was closed before the level screen opened
     show();
     play.frame();
     EXPECT_EQ(opened(), NewFoodAlert);
@@ -188,7 +188,7 @@ TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
     show();
     auto* ring = part<LevelRing>();
     const Point grass{650, 250};
-    play.drag({487, 66}, {200, 66});  // starts on the level in front, but is no tap
+    play.drag({487, 66}, {200, 66});  // a swipe that starts on the current level
     EXPECT_EQ(ring->front(), 3);
     EXPECT_EQ(opened(), NoAlert);
     play.pass(1);
@@ -201,7 +201,7 @@ TEST_F(LevelScreen, ASwipeTurnsTheRingByOneLevelASecond) {
         play.drag(grass, {700, 250});
         play.pass(1);
     }
-    EXPECT_EQ(ring->front(), 1);  // there is none before the first
+    EXPECT_EQ(ring->front(), 1);  // the ring doesn't turn back beyond level 1
 }
 
 TEST_F(LevelScreen, ShowsNoGreyBoxInAnyRestaurant) {
@@ -222,7 +222,7 @@ TEST_F(LevelScreen, NothingIsLeftOverFromAStageThatWasNotWon) {
 
     standAt(25);
     saved().setInt("LevelStarValue1_1_25", 3);
-    state().isFindNewJob = true;  // but there is none
+    state().isFindNewJob = true;  // all levels are finished
     play.pass(0.1);
     EXPECT_EQ(opened(), NoAlert);
     EXPECT_FALSE(state().isFindNewJob);

@@ -15,7 +15,7 @@ struct Title : testing::Test {
     Title() { registerScreens(); }
     void openTitle() {
         play.open(std::make_unique<MainScreen>());
-        play.pass(3);  // the play button has grown
+        play.pass(3);  // the play button has appeared
     }
 };
 
@@ -79,7 +79,7 @@ TEST_F(Title, APlayerWhoseProgressCantBeSavedIsToldOnce) {
 TEST_F(Title, OneVoiceSpeaksAtATime) {
     play.open(std::make_unique<MainScreen>());
     std::vector<std::string> voices;
-    for (int tap = 0; tap < 40; ++tap) {  // until the title has spoken once
+    for (int tap = 0; tap < 40; ++tap) {  // long enough for the title's voice to speak once
         play.tap({674, 500});
         play.pass(0.1);
     }
@@ -94,7 +94,7 @@ TEST_F(Title, TheBackKeyAsksBeforeLeaving) {
     EXPECT_EQ(play.activity->count("isAvailAd"), 1);
     const Node* no = play.find("BT_No.png");
     ASSERT_TRUE(no);
-    play.tap(play.find("play_btn.png"));  // lies under the board
+    play.tap(play.find("play_btn.png"));  // the button is below the open board
     play.tap(no);
     play.tap(no);
     play.pass(0.2);
@@ -113,7 +113,7 @@ TEST_F(Title, TheBackKeyAsksBeforeLeaving) {
             adIsReady ? 2 : 1);
         EXPECT_EQ(play.activity->count("loadAdmob"), adIsReady ? 1 : 0);
         play.pass(0.4);
-        EXPECT_FALSE(play.find("Alert_Exit2.png"));  // where the activity does not close the app
+        EXPECT_FALSE(play.find("Alert_Exit2.png"));  // the board closes even if the activity keeps the app running
     }
 }
 
@@ -125,7 +125,7 @@ TEST_F(Title, TheInfoBoardOpensPagesAndStaysUntilItIsClosed) {
     play.pass(1.4);
     const Node* link = play.find("BT_twitter.png");
     play.tap(link);
-    play.tap(link);  // still answering the first
+    play.tap(link);  // the animation of the first tap is still running
     play.pass(0.6);
     EXPECT_EQ(pages.size(), 1U);
     play.tap(play.find("alert_close.png"));

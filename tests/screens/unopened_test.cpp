@@ -50,7 +50,7 @@ struct Unopened : testing::Test {
         return *readFile(file);
     }
 
-    // An entry as the service writes them.
+    // A game in the web service's answer.
     std::string entry(const std::string& name, const std::string& icon = "/icon.png") const {
         return engine::format(R"({"icon": "%s", "ituneslink": "https://store/%s", "appname": "%s"})", web(icon), name,
                               name);
@@ -64,7 +64,7 @@ struct Unopened : testing::Test {
         ASSERT_FALSE(downloading());
     }
 
-    // A pop-up as a screen opens it, after all that it has asked for has come.
+    // Opens a pop-up and waits for its downloads.
     template <class PopUp, class... Kind>
     void openOverScreen(Kind... kind) {
         auto* screen = play.open(std::make_unique<LastScreen>());
@@ -206,14 +206,14 @@ TEST_F(Unopened, AnAnswerThatNobodyWaitsForAnyMoreChangesNothing) {
     EXPECT_EQ(web.requests(), 1);
 
     screen->add(std::make_unique<RingAlert_MoreGame>(), 55, popUpTag);
-    state().isSplash = false;  // play was pressed meanwhile
+    state().isSplash = false;  // the player has pressed Play
     untilAnswered();
     play.frame();
     EXPECT_FALSE(popUpOpen());
 }
 
 TEST_F(Unopened, TheSettingsPanelComesOutAndLeadsHome) {
-    state().indexScene = 1;  // in a game
+    state().indexScene = 1;  // the title screen is closed
     auto* panel = play.open(std::make_unique<SettingPanel>());
     EXPECT_FALSE(play.find("BT_Home.png"));
     play.tap(play.find("BT_Menu.png"));
@@ -269,7 +269,7 @@ TEST_F(Unopened, TheEndScreenSharesAPhotoAndShowsItTheNextTime) {
     }
 }
 
-// Also on a screen that stands upright.
+// The same in portrait.
 TEST_F(Unopened, EverythingIsDrawn) {
     web.serve(moreGames, R"({"moregame": [)" + entry("Soup") + "," + entry("Cake") + "]}");
     web.serve(banner,

@@ -20,7 +20,7 @@ struct Map : testing::Test {
             ++levelScreens;
             return std::make_unique<Scene>();
         };
-        saved().setBool("isToadayBonus", true);  // no bonus board in the way
+        saved().setBool("isToadayBonus", true);  // the daily present doesn't open
         saved().setInt("StoreDate", play.clock.day);
     }
 
@@ -148,7 +148,7 @@ TEST_F(Map, CelebratesTheNextRestaurantOnceAndKeepsWhatWasPlayedThere) {
 
 TEST_F(Map, TheAllDoneBoardWaitsForOtherBoards) {
     saved().setBool("isAllLevelDone", true);
-    saved().setBool("isToadayBonus", false);  // the header opens the daily bonus first
+    saved().setBool("isToadayBonus", false);  // the daily present opens first
     auto* map = play.open(std::make_unique<W1_Selection>());
     play.pass(0.5);
     EXPECT_EQ(state().AlertNo, DailyBonusAlert);

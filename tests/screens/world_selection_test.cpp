@@ -58,7 +58,7 @@ struct WorldChoice : testing::Test {
     ~WorldChoice() override { setWritablePath(formerPath); }
 
     void enterWorld2() {
-        state().WorldNo = 1;  // the choice begins where the player stands
+        state().WorldNo = 1;  // the screen first shows the player's current world
         play.open(std::make_unique<World_Selection>());
         play.drag({900, 100}, {600, 100});
         play.pass(0.4);
@@ -132,7 +132,7 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
 }
 
 TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
-    const engine::Loopback slow;  // takes the call and never answers
+    const engine::Loopback slow;  // accepts the connection and never answers
     publisher().webHost = slow.address;
     enterWorld2();
     play.tap(play.find("world_2.png"));
@@ -150,7 +150,7 @@ TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
     cancelDownloads();
     EXPECT_EQ(worldBeingFetched(), 0);
     play.pass(1);
-    EXPECT_EQ(state().AlertNo, WorldLockAlert);  // the next one waits
+    EXPECT_EQ(state().AlertNo, WorldLockAlert);  // World 3 is still locked
     play.tap(play.find("alert_close.png"));
     play.pass(1);
     EXPECT_EQ(state().AlertNo, InternetCheckAlert);
