@@ -1,6 +1,8 @@
 #include "core/countdown.h"
 
 #include <algorithm>
+#include <chrono>
+#include <cstdint>
 
 #include "engine/platform.h"
 #include "engine/saved_values.h"
@@ -9,20 +11,23 @@
 namespace game {
 namespace {
 
-constexpr int daySeconds = 24 * 60 * 60;
+constexpr std::int64_t daySeconds = 24 * 60 * 60;
 
-int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
-
-int secondOfDay() {
+// Of the local time, since 1970.
+std::int64_t secondsNow() {
+    using namespace std::chrono;
     const LocalTime now = localTime();
-    return secondOfDay(now.hour, now.minute, now.second);
+    const sys_days day = year(now.year + 1900) / (now.month + 1) / now.day;
+    return seconds(day.time_since_epoch() + hours(now.hour) + minutes(now.minute) + seconds(now.second)).count();
 }
 
-void save(const std::string& name, int second) {
+void save(const std::string& name, std::int64_t moment) {
+    const auto secondOfDay = static_cast<int>(moment % daySeconds);
     saved().together([&] {
-        saved().setInt(format("StoreHourFor%s", name), second / 3600);
-        saved().setInt(format("StoreMinFor%s", name), second / 60 % 60);
-        saved().setInt(format("StoreSecFor%s", name), second % 60);
+        saved().setInt("StoreDayFor" + name, static_cast<int>(moment / daySeconds));
+        saved().setInt("StoreHourFor" + name, secondOfDay / 3600);
+        saved().setInt("StoreMinFor" + name, secondOfDay / 60 % 60);
+        saved().setInt("StoreSecFor" + name, secondOfDay % 60);
     });
 }
 
@@ -30,23 +35,26 @@ std::string twoDigits(int number) { return number < 10 ? format("0%d", number) :
 
 }  // namespace
 
-std::string TimeLeft::minutesText() const { return twoDigits(seconds / 60) + ":"; }
-std::string TimeLeft::secondsText() const { return twoDigits(seconds % 60); }
+std::string TimeLeft::text() const { return twoDigits(seconds / 60) + ":" + twoDigits(seconds % 60); }
 
 // 0:00:00 stands for nothing saved, so midnight itself is saved as the second before.
 void saveMoment(const std::string& name) {
-    const int now = secondOfDay();
-    save(name, now == 0 ? daySeconds - 1 : now);
+    const std::int64_t now = secondsNow();
+    save(name, now % daySeconds == 0 ? now - 1 : now);
 }
 
 void forgetMoment(const std::string& name) { save(name, 0); }
 
 std::optional<int> secondsSince(const std::string& name) {
-    const int moment = secondOfDay(saved().getIntWithin(format("StoreHourFor%s", name), 0, 23),
-                                   saved().getIntWithin(format("StoreMinFor%s", name), 0, 59),
-                                   saved().getIntWithin(format("StoreSecFor%s", name), 0, 59));
-    if (moment == 0) return std::nullopt;
-    return (secondOfDay() - moment + daySeconds) % daySeconds;
+    const std::int64_t day = saved().getCount("StoreDayFor" + name);
+    const int hour = saved().getIntWithin("StoreHourFor" + name, 0, 23);
+    const int minute = saved().getIntWithin("StoreMinFor" + name, 0, 59);
+    const int second = saved().getIntWithin("StoreSecFor" + name, 0, 59);
+    const int secondOfDay = (hour * 60 + minute) * 60 + second;
+    if (secondOfDay == 0) return std::nullopt;
+    const std::int64_t since = secondsNow() - day * daySeconds - secondOfDay;
+    if (day == 0) return static_cast<int>((since + daySeconds) % daySeconds);
+    return static_cast<int>(since < 0 ? daySeconds : std::min(since, daySeconds));
 }
 
 TimeLeft timeLeft(const std::string& moment, int periodMinutes) {

@@ -47,7 +47,18 @@ void loadEconomy() {
 }
 
 int savedLives() { return saved().getIntWithin("TotalLife", 0, mostLives); }
-bool infiniteLife() { return saved().getBool("IsInfiniteLifeStart"); }
+
+bool infiniteLife() {
+    if (!saved().getBool("IsInfiniteLifeStart")) return false;
+    if (!infiniteLifeLeft().over()) return true;
+    endInfiniteLife();
+    return false;
+}
+
+bool mayPlay() {
+    AddCalulatedLife();
+    return savedLives() > 0 || infiniteLife();
+}
 
 TimeLeft infiniteLifeLeft() { return timeLeft("InfiniteLife", infiniteLifeMinutes()); }
 

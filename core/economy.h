@@ -15,7 +15,8 @@ bool AddCalulatedLife();      // gives back one for every half hour since the la
 void takeLife();              // none is taken while infinite life runs, nor below 0
 void loadEconomy();           // the mirrors, from the saved values
 int savedLives();
-bool infiniteLife();
+bool infiniteLife();  // false as soon as its period is over
+bool mayPlay();       // has a life for the next stage, also one that has just become due
 TimeLeft infiniteLifeLeft();
 void addInfiniteLife(int minutes);  // starts a period, or makes the running one longer
 void endInfiniteLife();

@@ -63,9 +63,7 @@ void writeCampaign(int coinsPerWorld) {
     write({"TotalDiamond"}, 50);
     write({"TotalLife"}, 5);
     write({"WorldDoneNo", "WhichBooster", "MistyLevelNo"}, 0);
-    write({"StoreHourForLife", "StoreMinForLife", "StoreSecForLife"}, 0);
-    write({"StoreHourForInfiniteLife", "StoreMinForInfiniteLife", "StoreSecForInfiniteLife"}, 0);
-    write({"StoreHourForVideoAd", "StoreMinForVideoAd", "StoreSecForVideoAd"}, 0);
+    for (const char* moment : {"Life", "InfiniteLife", "VideoAd"}) forgetMoment(moment);
     write({"isLifeAddWhenRunningLife", "IsInfiniteLifeStart", "isRewardTimerStart"}, false);
     write({"isAllLevelDone", "isAllLevelShow"}, false);
 

@@ -93,7 +93,7 @@ void AllAlert::press(const Button& button) {
 }
 
 void AllAlert::close() {
-    closing_ = true;
+    if (std::exchange(closing_, true)) return;
     board_->run(sequence(bounceShut(), call([this] { closed(); })));
 }
 

@@ -57,7 +57,7 @@ void LevelFailedBoard::addMark(Point icon, bool broken) {
 }
 
 void LevelFailedBoard::retry() {
-    if (savedLives() < 1 && !infiniteLife()) {
+    if (!mayPlay()) {
         state().isOpenLifeAlert = true;  // the header of the level screen offers lives
         alert_.leaveFor(screens().levels);
         return;

@@ -135,7 +135,7 @@ void LevelStartBoard::showChosen() {
 }
 
 void LevelStartBoard::play() {
-    if (savedLives() < 1 && !infiniteLife()) {
+    if (!mayPlay()) {
         alert_.remove();
         state().isBoosterRewardLifeZero = true;  // the level screen offers lives
         return;

@@ -16,7 +16,7 @@ bool canBuyLives() { return savedLives() < mostLives && state().TotalDiamond >= 
 
 void LifeBoard::build() {
     heart_ = board_.addProgressBar("alert_life_heart.png", Fill::fromBottom, {268, 293});
-    clock_ = board_.add(std::make_unique<BoardClock>(purpleText(30), Point{255, 393}, Point{297, 393}));
+    clock_ = board_.addLabel("", purpleText(30), {268, 393});
     videoButton_ = alert_.addButton("alert_life_button2.png", {150, 71}, [] { askForVideo(VideoPays::Life); });
     refillButton_ = alert_.addButton("alert_life_button1.png", {380, 70}, [this] { buyLives(); });
     poll();
@@ -29,8 +29,8 @@ void LifeBoard::poll() {
 }
 
 void LifeBoard::countDown() {
-    const TimeLeft left = timeLeft("Life", lifeMinutes);
-    clock_->show(left);
+    const TimeLeft left = savedLives() < mostLives ? timeLeft("Life", lifeMinutes) : TimeLeft{};
+    clock_->text = left.text();
     heart_->setPercentage(100 - static_cast<float>(left.seconds) * 100 / (lifeMinutes * 60));
     if (left.over()) lifeIsDue();
 }
@@ -38,7 +38,10 @@ void LifeBoard::countDown() {
 void LifeBoard::lifeIsDue() {
     if (AddCalulatedLife()) state().isLifeAdByDiamond = true;  // the header shows it
     heartIsFull_ = true;
-    alert_.run(sequence(wait(3), call([this] { heartIsFull_ = false; })));
+    alert_.run(sequence(wait(3), call([this] {
+                            heartIsFull_ = false;
+                            if (savedLives() == mostLives) alert_.close();
+                        })));
 }
 
 void LifeBoard::buyLives() {

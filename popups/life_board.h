@@ -1,9 +1,9 @@
 // How long until the next life, with a heart that fills up meanwhile; sells five lives for diamonds and one for a
-// video. The header leaves the clock to this board while it is up.
+// video. It closes by itself when no life is missing any more. While it is open, it gives the lives that are due in
+// place of the header.
 #pragma once
 
 #include "popups/board.h"
-#include "popups/board_clock.h"
 
 namespace game {
 
@@ -18,9 +18,9 @@ private:
     void lifeIsDue();
     void buyLives();
 
-    bool heartIsFull_ = false;  // for a moment, so that it is seen
+    bool heartIsFull_ = false;  // for three seconds, so that the player sees it
     ProgressBar* heart_ = nullptr;
-    BoardClock* clock_ = nullptr;
+    Label* clock_ = nullptr;
     Sprite* videoButton_ = nullptr;
     Sprite* refillButton_ = nullptr;
 };

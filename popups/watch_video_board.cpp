@@ -1,5 +1,6 @@
 #include "popups/watch_video_board.h"
 
+#include "core/countdown.h"
 #include "core/reward_video.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
@@ -31,7 +32,7 @@ void WatchVideoBoard::build() {
     addColumns();
     addBar();
     clockBox_ = board_.addSprite("alert_watch_ad_clock_box.png", {board_.centre().x, 216}, 1);
-    clock_ = clockBox_->add(std::make_unique<BoardClock>(purpleText(30), Point{98, 27}, Point{140, 27}));
+    clock_ = clockBox_->addLabel("", purpleText(30), {112, 27});
     videoButton_ = alert_.addButton("alert_watch_ad_button.png", {board_.centre().x, 71},
                                     [] { askForVideo(VideoPays::NextOfSeries); });
     showBunch();
@@ -102,7 +103,7 @@ void WatchVideoBoard::goOn() {
 
 void WatchVideoBoard::showPause() {
     clockBox_->visible = followVideoPause();
-    clock_->show(timeLeft("VideoAd", videoMinutes));
+    clock_->text = timeLeft("VideoAd", videoMinutes).text();
     switchButton(videoButton_, !clockBox_->visible, "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
 }
 

@@ -5,7 +5,6 @@
 #include <array>
 
 #include "popups/board.h"
-#include "popups/board_clock.h"
 
 namespace game {
 
@@ -32,7 +31,7 @@ private:
     ProgressBar* bar_ = nullptr;
     Sprite* barMarker_ = nullptr;
     Sprite* clockBox_ = nullptr;
-    BoardClock* clock_ = nullptr;
+    Label* clock_ = nullptr;
     Sprite* videoButton_ = nullptr;
 };
 

@@ -3,7 +3,6 @@
 #include "core/economy.h"
 #include "core/game_state.h"
 #include "core/reward_video.h"
-#include "engine/pictures.h"
 #include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "screens/screen.h"
@@ -13,37 +12,30 @@ namespace {
 
 constexpr Point heart{119, 33};
 
-std::string livesText() { return format("%d/", state().TotalLife); }
-
 }  // namespace
 
 LifeSign::LifeSign() {
     const TextStyle large = headerText(30);
     number_ = add(std::make_unique<Node>());
-    lives_ = number_->addLabel(livesText(), large, {94, 38});
+    lives_ = number_->addLabel("", large, {94, 38});
     number_->addLabel(format("%d", mostLives), large, {118, 38});
-    clock_ = add(std::make_unique<BoardClock>(headerText(24), Point{87, 38}, Point{121, 38}));
-    clock_->addSprite("header_board_heart_icon.png", {43, 38});
+    infinite_ = add(std::make_unique<Node>());
+    infinite_->addSprite("header_board_heart_icon.png", {43, 38});
+    clock_ = infinite_->addLabel("", headerText(20), {105, 38});
 
     if (!secondsSince("Life")) saveMoment("Life");
-    CalculateInfiniteLifeTime();
+    show();
 }
 
-void LifeSign::bookRewards() {
-    GameState& s = state();
-    if (s.isVideoForLife && videoRewardDue()) LifeAddAction();
-    if (s.AlertNo != LifeAlert) CalculateTime();  // that board has a clock of its own
-    CalculateInfiniteLifeTime();
-}
-
-void LifeSign::showNewLives() {
-    AddLife();
-    sparkle(this, heart);
+void LifeSign::followLives() {
+    if (state().isVideoForLife && videoRewardDue()) LifeAddAction();
+    if (state().AlertNo != LifeAlert) AddCalulatedLife();  // that board shows the heart filling up, and gives the life
+    show();
 }
 
 void LifeSign::LifeAddAction() {
     forgetVideoRequest();
-    if (savedLives() == mostLives) return;  // the half hour was over meanwhile; the reward stays due
+    if (savedLives() == mostLives) return;  // the last one came back meanwhile; the reward stays due
     saved().together([] {
         setVideoRewardDue(false);
         addLife();
@@ -51,21 +43,17 @@ void LifeSign::LifeAddAction() {
     showNewLives();
 }
 
-void LifeSign::AddLife() {
-    state().TotalLife = savedLives();
-    lives_->text = livesText();
+void LifeSign::showNewLives() {
+    show();
+    sparkle(this, heart);
 }
 
-void LifeSign::CalculateTime() {
-    if (AddCalulatedLife()) AddLife();
-}
-
-void LifeSign::CalculateInfiniteLifeTime() {
-    const TimeLeft left = infiniteLifeLeft();
-    if (infiniteLife() && left.over()) endInfiniteLife();
-    number_->visible = !infiniteLife();
-    clock_->visible = infiniteLife();
-    clock_->show(left);
+void LifeSign::show() {
+    const bool infinite = infiniteLife();
+    number_->visible = !infinite;
+    infinite_->visible = infinite;
+    lives_->text = format("%d/", state().TotalLife);
+    clock_->text = infiniteLifeLeft().text();
 }
 
 }  // namespace game

@@ -1,8 +1,9 @@
-// The lives in the header, or the clock in their place while infinite life runs. It gives back a life for every half
-// hour, and books the lives that videos and pop-ups hand over.
+// The lives in the header, or in their place the clock while infinite life runs. It gives back a life for every half
+// hour and pays the life for which the player has watched a video.
 #pragma once
 
-#include "popups/board_clock.h"
+#include "core/engine_names.h"
+#include "engine/pictures.h"
 
 namespace game {
 
@@ -10,19 +11,17 @@ class LifeSign final : public Node {
 public:
     LifeSign();  // in the pixels of the header's board
 
-    void bookRewards();
-    void showNewLives();
+    void followLives();   // every frame
+    void showNewLives();  // with a sparkle
 
 private:
-    void LifeAddAction();  // a watched video gives a life
-    void CalculateTime();  // gives back what is owed since the last time
-    void AddLife();        // shows the saved number
-
-    void CalculateInfiniteLifeTime();  // shows how much of it is left, and ends it
+    void LifeAddAction();
+    void show();
 
     Node* number_;
     Label* lives_;
-    BoardClock* clock_;
+    Node* infinite_;
+    Label* clock_;
 };
 
 }  // namespace game

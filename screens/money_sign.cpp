@@ -32,7 +32,7 @@ MoneySign::MoneySign() {
     diamonds_ = addLabel(number(diamondsShown()), headerText(30), {580, 38});
 }
 
-void MoneySign::bookRewards() {
+void MoneySign::showRewards() {
     GameState& s = state();
     const auto delay = static_cast<float>(s.Delay_Value);
     if (s.CoinAddNo > 0) {

@@ -11,7 +11,7 @@ class MoneySign final : public Node {
 public:
     MoneySign();  // in the pixels of the header's board
 
-    void bookRewards();
+    void showRewards();  // those on their way; every frame
     void showDiamonds();
 
 private:

@@ -71,8 +71,8 @@ void Selection_Header_Btn::checkSchedule() {
         money_->showDiamonds();
         lives_->showNewLives();
     }
-    money_->bookRewards();
-    lives_->bookRewards();
+    money_->showRewards();
+    lives_->followLives();
     followVideoPause();
 }
 

@@ -125,7 +125,7 @@ void World_SubSelection::openLevel(int level) {
     if (state().SubLevelNumber > 3) {
         open(NoMoreJobAlert);
     } else {
-        open(state().TotalLife == 0 && !infiniteLife() ? LifeAlert : LevelStartAlert);
+        open(mayPlay() ? LevelStartAlert : LifeAlert);
     }
 }
 

@@ -29,9 +29,12 @@ TEST(Economy, MoneyAndLivesAreSavedAndMirrored) {
     for (int i = 0; i < 7; ++i) takeLife();
     EXPECT_EQ(savedLives(), 0) << "and none below 0";
     addLife(2);
-    saved().setBool("IsInfiniteLifeStart", true);
+    addInfiniteLife(10);
     takeLife();
     EXPECT_EQ(state().TotalLife, 2) << "infinite life costs none";
+    play.clock.minute += 10;
+    takeLife();
+    EXPECT_EQ(state().TotalLife, 1) << "its time is over";
 
     addBooster(DoubleCoin, 1);
     addBooster(DoubleCoin, -2);

@@ -17,20 +17,24 @@ TEST_F(Boards, TheBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     play.clock.second = 57;
     saved().setInt("TotalLife", 0);
     open(LifeAlert);
-    EXPECT_TRUE(play.find("00:") && play.find("03"));
+    EXPECT_TRUE(play.find("00:03"));
     play.clock.minute = 30;
     play.clock.second = 0;
     play.frame();
     EXPECT_EQ(savedLives(), 1);
     EXPECT_EQ(secondsSince("Life"), 0);  // the header counts from here
-    EXPECT_TRUE(play.find("00:"));
+    EXPECT_TRUE(play.find("00:00"));
     play.pass(3.5);
-    EXPECT_TRUE(play.find("30:"));
+    EXPECT_TRUE(play.find("30:00"));
 
     play.clock.hour = 11;  // the game was put aside
     play.clock.minute = 40;
     play.frame();
     EXPECT_EQ(savedLives(), 3);
+
+    addLife(2);  // of videos
+    play.pass(7);
+    EXPECT_FALSE(isOpen()) << "no life is missing";
 }
 
 TEST_F(Boards, LivesAreSoldOnlyWhereOneIsMissing) {
@@ -115,7 +119,7 @@ TEST_F(Presents, TheSeriesGoesOnWhereItWasLeft) {
     play.clock.second = 20;
     screen = play.open(std::make_unique<ScreenBelow>());
     open(WatchVideoAlert);
-    EXPECT_TRUE(play.find("04:") && play.find("40"));
+    EXPECT_TRUE(play.find("04:40"));
     play.clock.minute = 20;
     screen = play.open(std::make_unique<ScreenBelow>());
     open(WatchVideoAlert);

@@ -13,7 +13,7 @@ TEST_F(Boards, PlayNeedsALifeOrInfiniteLife) {
     };
     for (const Case& each : {Case{1, false, {"kitchen"}}, Case{0, true, {"kitchen"}}, Case{0, false, {}}}) {
         saved().setInt("TotalLife", each.lives);
-        saved().setBool("IsInfiniteLifeStart", each.infinite);
+        each.infinite ? addInfiniteLife(10) : endInfiniteLife();
         opened.clear();
         screen = play.open(std::make_unique<ScreenBelow>());
         open(LevelStartAlert);

@@ -91,7 +91,7 @@ TEST_F(Boards, ALostStageCostsALifeAndCanBeTriedAgain) {
           Case{0, true, retry, 0, {"kitchen"}}, Case{2, true, "alert_failed_button2.png", 2, {"shop"}},
           Case{2, false, "alert_close.png", 1, {"levels"}}}) {
         saved().setInt("TotalLife", each.lives);
-        saved().setBool("IsInfiniteLifeStart", each.infinite);
+        each.infinite ? addInfiniteLife(10) : endInfiniteLife();
         state().isOpenLifeAlert = false;
         opened.clear();
         screen = play.open(std::make_unique<ScreenBelow>());
@@ -106,6 +106,17 @@ TEST_F(Boards, ALostStageCostsALifeAndCanBeTriedAgain) {
         EXPECT_EQ(state().isOpenLifeAlert, each.lives == 1);
         EXPECT_FALSE(director().paused());
     }
+}
+
+TEST_F(Boards, ALifeThatCameBackDuringTheStageIsThereForTheRetry) {
+    saved().setInt("TotalLife", 1);
+    saveMoment("Life");
+    play.clock.minute += lifeMinutes;
+    open(LevelFailAlert);
+    EXPECT_EQ(savedLives(), 0);
+    tap("alert_failed_button1.png");
+    play.pass(0.5);
+    EXPECT_EQ(opened, Names{"kitchen"});
 }
 
 TEST_F(Boards, TheFailedBoardMarksTheBrokenConditions) {

@@ -45,18 +45,17 @@ TEST_F(Header, GivesALifeBackForEveryHalfHour) {
         bool countsAnew;
     };
     const Case cases[] = {
-        {{10, 5}, {10, 34}, 3, 3, false}, {{10, 5}, {10, 35}, 3, 4, true},
-        {{10, 40}, {11, 9}, 3, 3, false}, {{10, 40}, {11, 10}, 3, 4, true},
-        {{10, 15}, {12, 15}, 1, 5, true}, {{9, 0}, {10, 20}, 0, 2, true},
-        {{9, 0}, {11, 10}, 0, 4, true},   {{22, 50}, {1, 20}, 0, 5, true},
-        {{9, 0}, {10, 30}, 5, 5, true},   {{10, 0}, {10, 40}, 5, 5, false},
-        {{0, 10}, {0, 40}, 2, 3, true},   {{10, 40}, {10, 20}, 2, 5, true},  // nearly a day
+        {{10, 5}, {10, 34}, 3, 3, false}, {{10, 5}, {10, 35}, 3, 4, true},       {{10, 40}, {11, 9}, 3, 3, false},
+        {{10, 40}, {11, 10}, 3, 4, true}, {{10, 15}, {12, 15}, 1, 5, true},      {{9, 0}, {10, 20}, 0, 2, true},
+        {{9, 0}, {11, 10}, 0, 4, true},   {{22, 50}, {0, 20, 0, 2}, 0, 3, true}, {{9, 0}, {10, 30}, 5, 5, true},
+        {{10, 0}, {10, 40}, 5, 5, false}, {{0, 10}, {0, 40}, 2, 3, true},        {{20, 0}, {20, 29, 0, 2}, 0, 5, true},
     };
     for (const Case& one : cases) {
         play.clock = one.last;
         saveMoment("Life");
         saved().setInt("TotalLife", one.lives);
         play.clock = one.now;
+        saved().setInt("StoreDate", one.now.day);
         show();
         EXPECT_EQ(savedLives(), one.after) << one.now.hour << ":" << one.now.minute;
         EXPECT_TRUE(play.find(format("%d/", one.after)));
@@ -69,22 +68,22 @@ TEST_F(Header, InfiniteLifeRunsByTheTimeOfDayInPlaceOfTheLives) {
     addInfiniteLife(10);
     play.frame();
     EXPECT_TRUE(infiniteLife());
-    EXPECT_TRUE(play.find("10:") && play.find("00"));
+    EXPECT_TRUE(play.find("10:00"));
     EXPECT_FALSE(play.find("5/"));
 
     play.clock = {10, 8};
     addInfiniteLife(60);
     play.frame();
-    EXPECT_TRUE(play.find("62:"));
+    EXPECT_TRUE(play.find("62:00"));
     play.clock = {11, 9};
     show();  // another screen goes on with the clock
-    EXPECT_TRUE(play.find("01:"));
+    EXPECT_TRUE(play.find("01:00"));
 
     play.clock = {11, 10};
     play.frame();
     EXPECT_FALSE(infiniteLife());
     EXPECT_TRUE(play.find("5/"));
-    play.clock = {10, 5};  // on the next day it stays over
+    play.clock = {10, 5};  // set back: it stays over
     show();
     EXPECT_FALSE(infiniteLife());
 }
@@ -96,7 +95,7 @@ TEST_F(Header, SeesThePauseBetweenVideosEndForGood) {
     EXPECT_TRUE(followVideoPause());
     play.clock = {10, 20};
     play.frame();
-    play.clock = {10, 5};  // on the next day
+    play.clock = {10, 5};  // set back
     EXPECT_FALSE(followVideoPause());
 }
 
@@ -156,7 +155,7 @@ TEST_F(Header, OpensItsBoardsAndBooksWhatTheyGive) {
     play.tap(play.find("alert_tap_to_continue.png"));
     play.pass(1);
     EXPECT_TRUE(infiniteLife());
-    EXPECT_TRUE(play.find("10:"));
+    EXPECT_TRUE(play.find("10:00"));
 }
 
 TEST_F(Header, OneTapOpensOnePopUpAndGoesNoFurther) {
