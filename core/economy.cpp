@@ -81,18 +81,24 @@ void endInfiniteLife() {
 int boosterStock(int booster) { return saved().getCount(format("BoosterNo%d", booster)); }
 void addBooster(int booster, int amount) { saved().addInt(format("BoosterNo%d", booster), amount); }
 
-int chosenBooster() {
-    const int booster = saved().getInt("WhichBooster");
-    return boosterStock(booster) > 0 ? booster : NoBooster;
+BoosterKind chosenBooster() {
+    const int chosen = saved().getInt("WhichBooster");
+    for (const Booster& each : boosters)
+        if (each.kind == chosen && boosterStock(chosen) > 0) return each.kind;
+    return NoBooster;
 }
 
-int takeChosenBooster() {
-    const int booster = chosenBooster();
-    saved().together([booster] {
-        if (booster != NoBooster) addBooster(booster, -1);
+BoosterKind takeChosenBooster() {
+    const BoosterKind chosen = chosenBooster();
+    saved().together([chosen] {
+        for (const Booster& each : boosters) {
+            if (each.kind != chosen) continue;
+            addBooster(chosen, -1);
+            countForTask(each.task);
+        }
         saved().setInt("WhichBooster", NoBooster);
     });
-    return booster;
+    return chosen;
 }
 
 }  // namespace game

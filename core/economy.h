@@ -1,6 +1,7 @@
 // All coins, diamonds, lives and boosters change hands here: read the saved value, write it changed, mirror it.
 #pragma once
 
+#include "core/boosters.h"
 #include "core/countdown.h"
 
 namespace game {
@@ -22,7 +23,7 @@ void addInfiniteLife(int minutes);  // starts a period, or makes the running one
 void endInfiniteLife();
 int boosterStock(int booster);
 void addBooster(int booster, int amount);  // never below 0
-int chosenBooster();                       // for the next stage, on a start board; one that has run out is none
-int takeChosenBooster();                   // by its kitchen; ends the choice
+BoosterKind chosenBooster();               // for the next stage, on a start board; one that has run out is none
+BoosterKind takeChosenBooster();           // the kitchen uses it up; this ends the choice and counts for its task
 
 }  // namespace game

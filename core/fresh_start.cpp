@@ -51,12 +51,6 @@ void writeKitchenware(const Restaurant& each) {
     for (const std::string& item : each.ingredients) saved().setInt(each.ingredientKey(item), 1);
 }
 
-void writeTask(int number) {
-    saved().setInt(format("TaskClaimCount%d", number), 0);
-    saved().setBool(format("Alert_Open%d", number), false);
-    saved().setBool(format("isTaskDone%d", number), false);
-}
-
 // The values that the first run and a progress reset both write.
 void writeCampaign(int coinsPerWorld) {
     write({"WorldNo"}, 1);
@@ -74,11 +68,8 @@ void writeCampaign(int coinsPerWorld) {
     }
     saved().setInt(format("LevelValue%d_%d_%d", 1, 1, 1), 1);
 
-    for (int number = 1; number <= TaskCount; ++number) {
-        writeTask(number);
-        saved().setInt(task(number).counter, 0);
-    }
-    for (int booster : {UltraCooker, DoubleCoin, InstantCook}) saved().setInt(format("BoosterNo%d", booster), 0);
+    startTasksAnew();
+    for (const Booster& each : boosters) addBooster(each.kind, -boosterStock(each.kind));
 }
 
 }  // namespace

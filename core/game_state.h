@@ -41,7 +41,6 @@ enum AlertKind {
 };
 
 enum RingAlertExtraKind { SocialAlert = 3, ExitAlert = 51 };
-enum BoosterKind { NoBooster = 0, UltraCooker = 1, DoubleCoin = 2, InstantCook = 3 };
 
 inline constexpr int AlertZOrder = 105;
 inline constexpr int AlertTag = 999;  // a child with this tag is an open pop-up

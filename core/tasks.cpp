@@ -35,6 +35,10 @@ std::array<Task, TaskCount> makeTasks() {
     return all;
 }
 
+std::string claimedKey(int number) { return format("TaskClaimCount%d", number); }  // stages that have been paid
+std::string completedKey(int number) { return format("isTaskDone%d", number); }    // a stage waits to be announced
+std::string announcedKey(int number) { return format("Alert_Open%d", number); }
+
 }  // namespace
 
 int Task::goal(int stage) const {
@@ -50,19 +54,11 @@ const Task& task(int number) {
 
 TaskStage taskStage(int number) {
     const Task& counted = task(number);
-    const int claimed = saved().getIntWithin(format("TaskClaimCount%d", number), 0, 3);
+    const int claimed = saved().getIntWithin(claimedKey(number), 0, 3);
     if (claimed == 3) return {claimed, counted.sizes.back(), counted.sizes.back()};
     const int size = counted.sizes.at(claimed);
     const int before = counted.goal(claimed);
     return {claimed, size, saved().getIntWithin(counted.counter, before, before + size) - before};
-}
-
-void claimTask(int number) {
-    saved().together([number] {
-        saved().setBool(format("Alert_Open%d", number), false);
-        saved().setBool(format("isTaskDone%d", number), false);
-        saved().setInt(format("TaskClaimCount%d", number), taskStage(number).claimed + 1);
-    });
 }
 
 void countForTask(int number) {
@@ -71,9 +67,39 @@ void countForTask(int number) {
     saved().together([&] {
         const int count = saved().addInt(counted.counter, 1);
         if (count != counted.goal(1) && count != counted.goal(2) && count != counted.goal(3)) return;
-        saved().setBool(format("isTaskDone%d", number), true);
-        saved().setBool(format("Alert_Open%d", number), false);
+        saved().setBool(completedKey(number), true);
+        saved().setBool(announcedKey(number), false);
     });
+}
+
+int completedTask() {
+    for (int number = 1; number <= TaskCount; ++number)
+        if (saved().getBool(completedKey(number)) && !saved().getBool(announcedKey(number))) return number;
+    return 0;
+}
+
+void markAnnounced(int number) {
+    saved().together([number] {
+        saved().setBool(completedKey(number), false);
+        saved().setBool(announcedKey(number), true);
+    });
+}
+
+void markClaimed(int number) {
+    saved().together([number] {
+        saved().setBool(completedKey(number), false);
+        saved().setBool(announcedKey(number), false);
+        saved().setInt(claimedKey(number), taskStage(number).claimed + 1);
+    });
+}
+
+void startTasksAnew() {
+    for (int number = 1; number <= TaskCount; ++number) {
+        saved().setInt(task(number).counter, 0);
+        saved().setInt(claimedKey(number), 0);
+        saved().setBool(completedKey(number), false);
+        saved().setBool(announcedKey(number), false);
+    }
 }
 
 }  // namespace game

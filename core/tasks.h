@@ -1,4 +1,4 @@
-// The 51 tasks: what each counts, the goals of its three stages, and how a counter is raised.
+// The 51 tasks: what each counts, the goals and rewards of its three stages, and how far the player has come.
 #pragma once
 
 #include <array>
@@ -31,12 +31,14 @@ struct TaskStage {
     bool finished() const { return claimed == 3; }
     bool claimable() const { return !finished() && reached == size; }
     int percent() const { return reached * 100 / size; }
-    int diamonds() const { return 2 * (claimed + 1); }  // that it pays
+    int diamonds() const { return 2 * (claimed + 1); }  // the stage's reward
 };
 TaskStage taskStage(int number);
-void claimTask(int number);  // the stage in play counts as paid
 
-// One event of the task: raises its counter up to the last goal and notes a stage that is reached.
-void countForTask(int number);
+void countForTask(int number);   // one event: raises the counter, up to the last goal
+int completedTask();             // the first whose stage is complete and not announced yet; 0 for none
+void markAnnounced(int number);  // the player knows of it
+void markClaimed(int number);    // the stage in play has been paid
+void startTasksAnew();
 
 }  // namespace game

@@ -5,7 +5,6 @@
 #include "core/economy.h"
 #include "core/machine_sounds.h"
 #include "core/restaurant.h"
-#include "core/tasks.h"
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "engine/text_format.h"
@@ -66,12 +65,10 @@ Kitchen::Kitchen(const KitchenRecord& own)
 Kitchen::~Kitchen() = default;
 
 void Kitchen::takeBooster() {
-    const int booster = takeChosenBooster();
-    if (booster == NoBooster) return;
+    const BoosterKind booster = takeChosenBooster();
     isUltraCooker = booster == UltraCooker;
     isInstantCook = booster == InstantCook;
     state().isDoubleCoinBoosterActive = booster == DoubleCoin;
-    countForTask(isUltraCooker ? UltraCookerTask : isInstantCook ? InstantCookTask : DoubleCoinTask);
 }
 
 void Kitchen::addSprites() {

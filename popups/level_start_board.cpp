@@ -16,9 +16,9 @@ constexpr std::array<float, 3> boosterNoteX = {102, 234, 366};
 constexpr std::array boosterNotes = {"Food won't get overcooked anymore", "Double the coins you earned for one level",
                                      "Cook dish instantly"};
 
-std::string boosterPicture(int booster) {
-    return booster == DoubleCoin ? format("alert_start_booster_2_%d.png", state().WorldNo)
-                                 : format("alert_start_booster_%d.png", booster);
+std::string boosterPicture(int kind) {
+    return kind == DoubleCoin ? format("alert_start_booster_2_%d.png", state().WorldNo)
+                              : format("alert_start_booster_%d.png", kind);
 }
 
 }  // namespace
@@ -29,7 +29,7 @@ void LevelStartBoard::build() {
                       !saved().getBool(format("isUpgradeFirstTime%d", state().WorldNo));
     addLevelTitle(&board_, 570);
     addStars();
-    for (int booster : {UltraCooker, DoubleCoin, InstantCook}) addBooster(booster);
+    for (const Booster& each : boosters) addBooster(each.kind);
     showChosen();
     SetAllTareget();
     const Sprite* shopButton = alert_.addButton("alert_start_button1.png", {142, 71}, [this] { shop(); });
@@ -49,16 +49,17 @@ void LevelStartBoard::addStars() {
     board_.addSprite("alert_start_key.png", keys.at(keyStage(state().LevelNumber) - 1));
 }
 
-void LevelStartBoard::addBooster(int number) {
-    const int stock = boosterStock(number);
-    Booster& booster = boosters_.at(number - 1);
-    booster.picture = board_.addSprite(boosterPicture(number), {boosterX.at(number - 1), 200});
+void LevelStartBoard::addBooster(BoosterKind kind) {
+    const std::size_t column = boosterButtons_.size();
+    const int stock = boosterStock(kind);
+    BoosterButton& booster = boosterButtons_.emplace_back(kind);
+    booster.picture = board_.addSprite(boosterPicture(kind), {boosterX.at(column), 200});
     const Point middle = booster.picture->centre();
     if (stock < 1 || onlyShopIsOpen_) booster.picture->addSprite("alert_start_booster_lock.png", middle);
     Sprite* box = booster.picture->addSprite("alert_start_booster_box.png", middle);
     booster.stock = box->addLabel(format("%d", stock), purpleText(20), {88, 86});
     booster.tick = box->addSprite("alert_start_booster_box_right.png", box->centre());
-    booster.note = addNote(&board_, boosterNotes.at(number - 1), 18, {boosterNoteX.at(number - 1), 256}, 10);
+    booster.note = addNote(&board_, boosterNotes.at(column), 18, {boosterNoteX.at(column), 256}, 10);
 }
 
 void LevelStartBoard::SetAllTareget() {
@@ -101,36 +102,35 @@ void LevelStartBoard::addUpgradeHint() {
 void LevelStartBoard::tap(Point at) {
     for (const Explained& explained : explained_)
         if (explained.icon->hit(at)) return popUp(explained.note);
-    for (int booster : {UltraCooker, DoubleCoin, InstantCook})
-        if (boosters_.at(booster - 1).picture->hit(at)) return tapBooster(booster);
+    for (const BoosterButton& button : boosterButtons_)
+        if (button.picture->hit(at)) return tapBooster(button.kind);
 }
 
-void LevelStartBoard::tapBooster(int booster) {
-    showNote(booster);
-    if (boosterStock(booster) < 1) return;
-    const bool again = booster == chosenBooster();
+void LevelStartBoard::tapBooster(BoosterKind kind) {
+    showNote(kind);
+    if (boosterStock(kind) < 1) return;
+    const bool again = kind == chosenBooster();
     audio().play(again ? "button.mp3" : "booster.mp3");
-    choose(again ? NoBooster : booster);
+    choose(again ? NoBooster : kind);
 }
 
-void LevelStartBoard::showNote(int booster) {
-    for (int other : {UltraCooker, DoubleCoin, InstantCook}) {
-        Sprite* note = boosters_.at(other - 1).note;
-        note->stopActions();
-        note->run(other == booster ? scaleTo(0.2f, 1) : scaleTo(0.1f, 0));
+void LevelStartBoard::showNote(BoosterKind kind) {
+    for (const BoosterButton& button : boosterButtons_) {
+        button.note->stopActions();
+        button.note->run(button.kind == kind ? scaleTo(0.2f, 1) : scaleTo(0.1f, 0));
     }
 }
 
-void LevelStartBoard::choose(int booster) {
-    saved().setInt("WhichBooster", booster);
+void LevelStartBoard::choose(BoosterKind kind) {
+    saved().setInt("WhichBooster", kind);
     showChosen();
 }
 
 void LevelStartBoard::showChosen() {
-    for (int booster : {UltraCooker, DoubleCoin, InstantCook}) {
-        const bool chosen = booster == chosenBooster();
-        boosters_.at(booster - 1).stock->visible = !chosen;
-        boosters_.at(booster - 1).tick->visible = chosen;
+    for (const BoosterButton& button : boosterButtons_) {
+        const bool chosen = button.kind == chosenBooster();
+        button.stock->visible = !chosen;
+        button.tick->visible = chosen;
     }
 }
 

@@ -2,9 +2,9 @@
 // or the kitchen.
 #pragma once
 
-#include <array>
 #include <vector>
 
+#include "core/boosters.h"
 #include "popups/board.h"
 
 namespace game {
@@ -16,11 +16,12 @@ public:
     void tap(Point at) override;
 
 private:
-    struct Booster {
-        Sprite* picture;
-        Label* stock;
-        Sprite* tick;
-        Sprite* note;  // stays visible until another booster is tapped
+    struct BoosterButton {
+        BoosterKind kind;
+        Sprite* picture = nullptr;
+        Label* stock = nullptr;
+        Sprite* tick = nullptr;
+        Sprite* note = nullptr;  // stays visible until another booster is tapped
     };
     struct Explained {
         Sprite* icon;
@@ -28,19 +29,19 @@ private:
     };
 
     void addStars();
-    void addBooster(int number);
+    void addBooster(BoosterKind kind);
     void SetAllTareget();
     void explain(const std::string& icon, const std::string& words, float x);
     void addUpgradeHint();
 
-    void tapBooster(int number);
-    void choose(int booster);
+    void tapBooster(BoosterKind kind);
+    void choose(BoosterKind kind);
     void showChosen();
-    void showNote(int booster);
+    void showNote(BoosterKind kind);
     void play();
     void shop();
 
-    std::array<Booster, 3> boosters_{};
+    std::vector<BoosterButton> boosterButtons_;
     std::vector<Explained> explained_;  // the target, then the conditions
     bool onlyShopIsOpen_ = false;       // all other buttons are disabled until the player has visited the shop once
 };

@@ -3,6 +3,7 @@
 
 #include <string>
 
+#include "core/boosters.h"
 #include "core/game_state.h"
 
 namespace game {

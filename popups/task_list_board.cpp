@@ -1,6 +1,7 @@
 #include "popups/task_list_board.h"
 
 #include "engine/audio.h"
+#include "engine/saved_values.h"
 #include "engine/text_format.h"
 #include "popups/reward.h"
 
@@ -8,7 +9,7 @@ namespace game {
 namespace {
 
 constexpr float rowHeight = 140;
-constexpr float listHeight = 7191;
+constexpr float listHeight = rowHeight * TaskCount + 51;  // with a margin above and below
 constexpr int tasksOfRestaurant = 3;
 
 }  // namespace
@@ -67,9 +68,11 @@ void TaskListBoard::onTask(int number) {
     TaskListView->run(wait(0.6f));
 
     const Row& row = rows_.at(number - 1);
-    diamonds(taskStage(number).diamonds()).give();
-    state().Delay_Value = 0;  // they are there at once
-    claimTask(number);
+    saved().together([number] {
+        diamonds(taskStage(number).diamonds()).give();
+        markClaimed(number);
+    });
+    state().Delay_Value = 0;  // the header shows them at once
     flyDiamonds(row.claimButton);
     row.claimButton->visible = row.reward->visible = false;
     row.stars->setPicture(format("alert_achievement_star%d.png", taskStage(number).claimed));

@@ -154,14 +154,9 @@ void World_SubSelection::checkSchedule() {
 }
 
 bool World_SubSelection::openTaskHint() {
-    for (int number = 1; number <= TaskCount; ++number) {
-        const std::string shown = format("Alert_Open%d", number);
-        if (!saved().getBool(format("isTaskDone%d", number)) || saved().getBool(shown)) continue;
-        saved().setBool(shown, true);
-        open(TaskDoneAlert);
-        return true;
-    }
-    return false;
+    if (completedTask() == 0) return false;
+    open(TaskDoneAlert);
+    return true;
 }
 
 // The player owns the rewards since the stage was won; the header counts them when they have landed.

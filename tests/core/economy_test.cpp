@@ -60,6 +60,11 @@ TEST(Economy, NumbersChangedByHandCountWithinTheirRange) {
     EXPECT_EQ(boosterStock(DoubleCoin), most);
     takeLife();
     EXPECT_EQ(savedLives(), mostLives - 1);
+
+    addBooster(7, 1);
+    saved().setInt("WhichBooster", 7);
+    EXPECT_EQ(takeChosenBooster(), NoBooster);
+    EXPECT_EQ(saved().getInt("DoubleCoinCount"), 0);
 }
 
 TEST(Tasks, CountersAnnounceTheirGoalsAndStopAtTheLast) {

@@ -3,6 +3,7 @@
 
 #include <gtest/gtest.h>
 
+#include "core/boosters.h"
 #include "popups/all_alert.h"
 #include "restaurants/burger/burger.h"
 #include "tests/harness/cook.h"
