@@ -106,7 +106,7 @@ struct GameState {
     int TotalCoin = 0;
     int TotalDiamond = 0;
     int TotalLife = 0;
-    int CoinAddNo = 0;    // coins from pop-ups that the header has not added to the total yet
+    int CoinAddNo = 0;    // coins that a pop-up has paid and the header does not show yet
     int DiamonAddNo = 0;  // the same for diamonds
     int Delay_Value = 0;  // seconds before a label shows a reward
     bool isAdActive = false;

@@ -60,6 +60,8 @@ void chooseLevel(int level) {
     state().SubLevelNumber = nextStage(level);
 }
 
+int stageDiamonds() { return state().SubLevelNumber; }
+
 void saveWonStage() {
     const int world = state().WorldNo;
     const int restaurant = state().MainLevelNumber;
@@ -69,7 +71,7 @@ void saveWonStage() {
     state().TotalLocalCoin = withBooster(state().TotalLocalCoin);
     saved().together([&] {
         addCoins(state().TotalLocalCoin);
-        addDiamonds(state().SubLevelNumber);
+        addDiamonds(stageDiamonds());
         if (state().SubLevelNumber == 1 && level < lastLevel) openNextLevel();
         raise(levelKey("LevelStarValue", level));
         raise(levelKey("LevelValue", level));

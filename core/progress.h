@@ -18,7 +18,8 @@ void chooseLevel(int level);  // its next stage becomes the current one
 // The current stage is won: saves its coins and diamonds, its stars, its key and what they open, all or nothing. Tells
 // the level screen whether a key was earned (isKeyAnimation).
 void saveWonStage();
-void earnCoins(int coins);  // of a guest; those that land when the stage is won already are paid at once
+int stageDiamonds();        // that the current stage pays
+void earnCoins(int coins);  // from a customer; those that land when the stage is won already are paid at once
 
 // The current stage is lost or given up: that costs a life and the row of won stages that leads to the next mystery
 // box.

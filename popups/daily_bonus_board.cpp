@@ -107,8 +107,10 @@ void DailyBonusBoard::offerNextDay() {
 
 void DailyBonusBoard::claim() {
     const Reward& present = presents.at(BonusDay - 1);
-    saveClaim();
-    present.give();
+    saved().together([&] {
+        saveClaim();
+        present.give();
+    });
     audio().play("congratulations_1.mp3");
     showDay(BonusDay, DayLook::Claimed);
     claimButton_->visible = false;
@@ -122,13 +124,11 @@ void DailyBonusBoard::claim() {
 }
 
 void DailyBonusBoard::saveClaim() {
-    saved().together([this] {
-        saved().setInt(claimedKey(BonusDay), 1);
-        saved().addInt("GiftBonusCount", 1);
-        saved().setInt("DailyPogressValue", std::min(trackLength() + 1, longestTrack));
-        if (BonusDay == lastDay) saved().setBool("isBonusReset", true);
-        saveDateOfClaim();
-    });
+    saved().setInt(claimedKey(BonusDay), 1);
+    saved().addInt("GiftBonusCount", 1);
+    saved().setInt("DailyPogressValue", std::min(trackLength() + 1, longestTrack));
+    if (BonusDay == lastDay) saved().setBool("isBonusReset", true);
+    saveDateOfClaim();
 }
 
 void DailyBonusBoard::sparkle(const std::string& picture, Point at) {

@@ -6,6 +6,7 @@
 #include "core/admob_helper.h"
 #include "core/economy.h"
 #include "core/machine_sounds.h"
+#include "core/progress.h"
 #include "core/reward_video.h"
 #include "core/stage_rules.h"
 #include "engine/platform.h"
@@ -22,24 +23,30 @@ constexpr int boardsForMysteryBox = 5;  // won in a row
 constexpr int boardsForDoubleCoins = 6;
 constexpr int boardsBeforeAds = 2;
 
-// Counts a won board, and gives the booster of a mystery box that is due: the kind, or none.
-int countWonBoard() {
-    int won = NoBooster;
+// Counts a won board, and pays the booster of a mystery box that is due: its kind, or none.
+BoosterKind countWonBoard() {
+    BoosterKind won = NoBooster;
     saved().together([&won] {
         saved().addInt("AddCount", 1);
         const int inRow = saved().getIntWithin("MistyLevelNo", 0, boardsForMysteryBox - 1) + 1;
         saved().setInt("MistyLevelNo", inRow % boardsForMysteryBox);
         if (inRow < boardsForMysteryBox) return;
-        won = 1 + randomBelow(3);
+        won = boosters.at(randomBelow(boosters.size())).kind;
         addBooster(won, 1);
     });
     return won;
 }
 
-bool bonusCoinsAreDue() {
-    constexpr std::array levels = {3, 5, 7, 9, 12, 15};
-    return state().MainLevelNumber == 1 && state().SubLevelNumber == 1 &&
-           std::ranges::find(levels, state().LevelNumber) != levels.end();
+// Pays the bonus coins of the first restaurant's early levels: which of the three amounts, or 0 when none is due.
+int payBonusCoins() {
+    constexpr std::array levels{3, 5, 7, 9, 12, 15};
+    constexpr std::array amounts{500, 600, 700};
+    const bool due = state().MainLevelNumber == 1 && state().SubLevelNumber == 1 &&
+                     std::ranges::find(levels, state().LevelNumber) != levels.end();
+    if (!due) return 0;
+    const int draw = randomBelow(amounts.size());
+    addCoins(amounts.at(draw));
+    return draw + 1;
 }
 
 }  // namespace
@@ -58,18 +65,20 @@ void LevelDoneBoard::build() {
 
     addReward();
     addDoubleCoinOffer();
-    if (const int booster = countWonBoard()) {
-        AddMistoryAlert(booster);
-    } else if (bonusCoinsAreDue()) {
-        AddBonusCoinAlert(1.2f);
+    const BoosterKind booster = countWonBoard();
+    const int bonus = payBonusCoins();
+    if (booster != NoBooster) {
+        AddMistoryAlert(booster, bonus);
+    } else if (bonus > 0) {
+        AddBonusCoinAlert(bonus, 1.2f);
     }
 }
 
 void LevelDoneBoard::addReward() {
-    const float rewardX = currentStageRule().key ? 124 : 155;  // a key stage has its key to the right of both
+    const float diamondsX = currentStageRule().key ? 124 : 155;  // a key stage has its key to the right of both
     const float coinsX = currentStageRule().key ? 254 : 322;
     board_.addSprite(format("alert_done_coin_%d.png", state().WorldNo), {coinsX, 204}, 2);
-    board_.addLabel(format("%d", 2 * state().SubLevelNumber), brownText(27), {rewardX, 160}, 2);
+    board_.addLabel(format("%d", stageDiamonds()), brownText(27), {diamondsX, 160}, 2);
     coins_ = board_.addLabel("", brownText(27), {coinsX, 160}, 2);
     boosterIsToCome_ = state().isDoubleCoinBoosterActive;
     if (boosterIsToCome_) coins_->run(sequence(wait(2.5f), call([this] { showDoubledCoins(); })));
@@ -120,7 +129,7 @@ void LevelDoneBoard::goOn() {
     alert_.leaveFor(screens().levels);
 }
 
-void LevelDoneBoard::AddMistoryAlert(int booster) {
+void LevelDoneBoard::AddMistoryAlert(BoosterKind booster, int bonus) {
     Surprise surprise{"alert_mystery_box1.png", "alert_mystery_box_button.png", 62, 1.2f};
     surprise.build = [](Sprite* box) {
         fadeInLate(box->addSprite("alert_booster_reward_glow.png", {322, 284}, -3));
@@ -132,21 +141,19 @@ void LevelDoneBoard::AddMistoryAlert(int booster) {
         icon->scale = 0;
         icon->run(scaleTo(0.3f, 1));
     };
-    surprise.accepted = [this] {
-        if (bonusCoinsAreDue()) AddBonusCoinAlert(0.2f);
+    surprise.accepted = [this, bonus] {
+        if (bonus > 0) AddBonusCoinAlert(bonus, 0.2f);
     };
     addSurprise(alert_, surprise);
 }
 
-void LevelDoneBoard::AddBonusCoinAlert(float delay) {
-    const int draw = randomBelow(3);
+void LevelDoneBoard::AddBonusCoinAlert(int bonus, float delay) {
     Surprise surprise{"alert_surprise.png", "alert_surprise_button.png", 70, delay};
-    surprise.build = [draw](Sprite* box) {
+    surprise.build = [bonus](Sprite* box) {
         const float middle = box->centre().x;
         box->addSprite(format("alert_surprise_coin_%d.png", state().WorldNo), {middle, 290});
-        box->addSprite(format("alert_surprise_no_%d.png", draw + 1), {middle, 185});
+        box->addSprite(format("alert_surprise_no_%d.png", bonus), {middle, 185});
     };
-    surprise.accepted = [draw] { addCoins(500 + 100 * draw); };
     addSurprise(alert_, surprise);
 }
 

@@ -1,7 +1,8 @@
-// Ends a won stage: shows its coins and reward and leads back to the level screen, where they land. What was won is
+// Ends a won stage: shows its coins and diamonds and leads back to the level screen, where they land. What was won is
 // saved before it opens. Every fifth won board in a row brings a free booster, some stages bring bonus coins.
 #pragma once
 
+#include "core/boosters.h"
 #include "popups/board.h"
 
 namespace game {
@@ -21,8 +22,9 @@ private:
     void payVideo();
     void goOn();
 
-    void AddMistoryAlert(int booster);
-    void AddBonusCoinAlert(float delay);
+    // The boxes only show what has been paid already. The bonus is the number of its amount, 0 for none.
+    void AddMistoryAlert(BoosterKind booster, int bonus);
+    void AddBonusCoinAlert(int bonus, float delay);
 
     Label* coins_ = nullptr;
     bool boosterIsToCome_ = false;        // its half of the coins is not shown yet

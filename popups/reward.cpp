@@ -33,8 +33,12 @@ Point Reward::place() const {
 
 void Reward::give() const {
     switch (kind) {
-        case Kind::Coins: state().CoinAddNo += amount; break;
+        case Kind::Coins:
+            addCoins(amount);
+            state().CoinAddNo += amount;
+            break;
         case Kind::Diamonds:
+            addDiamonds(amount);
             state().DiamonAddNo += amount;
             state().Delay_Value = 1;
             break;

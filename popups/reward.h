@@ -18,7 +18,7 @@ struct Reward {
     std::string icon() const;  // picture name; coins and the coin booster look different in each world
     std::string text() const;  // "X40", "10 M"
     Point place() const;       // position of its counter or button on the screen
-    void give() const;
+    void give() const;         // saved at once; the header counts coins and diamonds when they arrive
 };
 
 constexpr Reward coins(int amount) { return {Reward::Kind::Coins, amount}; }

@@ -1,4 +1,4 @@
-// A present on top of the won board. Until the player accepts it, its button is the only enabled one.
+// A present on top of the won board, already paid. Until the player accepts it, its button is the only enabled one.
 #pragma once
 
 #include <functional>

@@ -2,8 +2,8 @@
 
 #include <utility>
 
-#include "core/economy.h"
 #include "core/game_state.h"
+#include "core/progress.h"
 #include "engine/pictures.h"
 #include "engine/text_format.h"
 #include "screens/screen.h"
@@ -13,9 +13,15 @@ namespace {
 
 std::string number(int value) { return format("%d", value); }
 
-// What a won stage has paid is not counted before it lands.
-int coinsShown() { return state().TotalCoin - (state().isLevelDone ? state().TotalLocalCoin : 0); }
-int diamondsShown() { return state().TotalDiamond - (state().isLevelDone ? state().SubLevelNumber : 0); }
+// Without what is still on its way from a pop-up or a won stage.
+int coinsShown() {
+    const GameState& s = state();
+    return s.TotalCoin - s.CoinAddNo - (s.isLevelDone ? s.TotalLocalCoin : 0);
+}
+int diamondsShown() {
+    const GameState& s = state();
+    return s.TotalDiamond - s.DiamonAddNo - (s.isLevelDone ? stageDiamonds() : 0);
+}
 
 void showAmount(Label* label, int (*amount)(), float afterSeconds) {
     label->run(sequence(wait(afterSeconds), call([label, amount] {
@@ -35,13 +41,9 @@ MoneySign::MoneySign() {
 void MoneySign::showRewards() {
     GameState& s = state();
     const auto delay = static_cast<float>(s.Delay_Value);
-    if (s.CoinAddNo > 0) {
-        addCoins(std::exchange(s.CoinAddNo, 0));
-        showAmount(coins_, coinsShown, 1);
-    }
+    if (std::exchange(s.CoinAddNo, 0) > 0) showAmount(coins_, coinsShown, 1);
     if (std::exchange(s.isCoinAddFromLevel, false)) showAmount(coins_, coinsShown, delay);
-    if (s.DiamonAddNo > 0) {
-        addDiamonds(std::exchange(s.DiamonAddNo, 0));
+    if (std::exchange(s.DiamonAddNo, 0) > 0) {
         showAmount(diamonds_, diamondsShown, delay);
         run(sequence(wait(delay), playSound("particle.mp3")));
     }

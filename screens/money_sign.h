@@ -1,5 +1,5 @@
-// Coins and diamonds in the header. What pop-ups hand over is booked at once; it is shown when it arrives, and so is
-// the money of a won stage, which the player owns already.
+// Coins and diamonds in the header. The player owns them as soon as they are paid; the header counts them when they
+// have flown there.
 #pragma once
 
 #include "core/engine_names.h"

@@ -1,6 +1,5 @@
 #include "kitchens/shop/shop.h"
 
-#include "core/economy.h"
 #include "core/game_state.h"
 #include "core/music.h"
 #include "core/screens.h"
@@ -25,7 +24,7 @@ KitchenwareShop::KitchenwareShop(const ShopCatalogue& catalogue) : stock_(catalo
     stock_.giveSideMachine();
     addSprites();
     quietFor(0.5f);
-    everyFrame("checkSchedule", [this] { checkSchedule(); });
+    everyFrame("checkSchedule", [this] { followRingAlertExtra(this); });
 }
 
 void KitchenwareShop::addSprites() {
@@ -111,18 +110,6 @@ void KitchenwareShop::showMoney() {
         shelf.price->text = price ? std::to_string(price) : "";
         shelf.price->style.colour = paymentOf(price).inCoins ? Colour{46, 125, 50} : Colour{198, 40, 40};
     }
-}
-
-void KitchenwareShop::checkSchedule() {
-    followRingAlertExtra(this);
-    if (state().DiamonAddNo < 1) return;
-    addDiamonds(state().DiamonAddNo);
-    state().DiamonAddNo = 0;
-    diamonds_->run(sequence(wait(static_cast<float>(state().Delay_Value)), call([this] {
-                                showMoney();
-                                diamonds_->addParticles("finish1.plist", diamonds_->centre());
-                            }),
-                            playSound("particle.mp3")));
 }
 
 bool KitchenwareShop::onTouchesBegan(Point at) {

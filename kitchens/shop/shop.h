@@ -36,7 +36,6 @@ private:
     void playReveal(const Shelf& shelf);
     void ShowRecommended();
     void showMoney();
-    void checkSchedule();
 
     void tapShelves(Point at);
     void openUpgradeBoard(const Shelf& shelf);

@@ -68,9 +68,9 @@ protected:
         int coins = 0, diamonds = 0, boosters = 0, minutes = 0;
         bool operator==(const Purse&) const = default;
     };
-    Purse purse() {  // what the header has not booked yet, and infinite life
-        return {state().CoinAddNo, state().DiamonAddNo, boosterStock(1) + boosterStock(2) + boosterStock(3),
-                infiniteLifeLeft().seconds / 60};
+    Purse purse() {  // what has been paid since the start
+        return {saved().getInt("WorldTotalCoin1") - 1000, saved().getInt("TotalDiamond") - 50,
+                boosterStock(1) + boosterStock(2) + boosterStock(3), infiniteLifeLeft().seconds / 60};
     }
     void take() {
         tap("alert_tap_to_continue.png");
@@ -127,8 +127,7 @@ TEST_F(Presents, TheSeriesGoesOnWhereItWasLeft) {
     EXPECT_FALSE(saved().getBool("isRewardTimerStart"));
 }
 
-TEST_F(Presents, AShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
-    state().DiamonAddNo = 50;  // the header has not booked it yet
+TEST_F(Presents, AShownRewardAloneTakesTapsAndWaitsForItsOwn) {
     open(WatchVideoAlert);
     play.watchVideo();
     play.pass(0.1);
@@ -138,7 +137,7 @@ TEST_F(Presents, AShownRewardAloneTakesTapsAndIsAddedToWhatWaits) {
     play.pass(2);
     EXPECT_TRUE(isOpen());
     EXPECT_FALSE(videoRewardDue());
-    EXPECT_EQ(state().DiamonAddNo, 52);
+    EXPECT_EQ(purse(), (Purse{0, 2}));
     EXPECT_EQ(saved().getInt("VideoAdCount"), 2);
 }
 
@@ -190,7 +189,7 @@ TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
           Case{"alert_daily_gift_box3.png", 22, {0, 0, 2, 30}},
           Case{"alert_daily_gift_box4.png", 30, {0, 50, 2, 60}}}) {
         SCOPED_TRACE(each.box);
-        state().DiamonAddNo = 0;
+        addDiamonds(50 - state().TotalDiamond);
         endInfiniteLife();
         for (int booster = 1; booster <= 3; ++booster) addBooster(booster, -boosterStock(booster));
         screen = play.open(std::make_unique<ScreenBelow>());
@@ -225,12 +224,12 @@ TEST_F(Boards, ATaskLeadsFromItsCounterToItsDiamonds) {
 
     open(AchievementAlert);  // the list scrolls to the task and takes no claim meanwhile
     tap("alert_achievement_button.png");
-    EXPECT_EQ(state().DiamonAddNo, 0);
+    EXPECT_EQ(state().TotalDiamond, 50);
     play.pass(1);
-    for (const int diamonds : {2, 6, 12}) {  // all three stages are complete
+    for (const int paid : {2, 6, 12}) {  // all three stages are complete
         tap("alert_achievement_button.png");
         play.pass(0.7);
-        EXPECT_EQ(state().DiamonAddNo, diamonds);
+        EXPECT_EQ(state().TotalDiamond, 50 + paid);
     }
     EXPECT_FALSE(play.find("alert_achievement_button.png"));
     EXPECT_TRUE(play.find("alert_achievement_base1.png") && play.find("alert_achievement_star3.png"));

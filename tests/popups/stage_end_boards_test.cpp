@@ -14,6 +14,7 @@ TEST_F(Boards, TheWonBoardShowsWhatWasWonAndLeadsBackOnce) {
     open(LevelDoneAlert);
     play.pass(0.2);
     EXPECT_TRUE(play.find("150"));
+    EXPECT_TRUE(play.find("1"));                      // diamond
     EXPECT_TRUE(play.find("alert_done2_split.png"));  // with the key
     play.pass(2);
     EXPECT_TRUE(play.find("300"));
@@ -50,10 +51,11 @@ TEST_F(Boards, SurprisesTakeAllTapsUntilTheyAreAccepted) {
     saved().setInt("MistyLevelNo", 4);
     play.chance = 2;
     const int coins = state().TotalCoin;
-    const int boosters = boosterStock(InstantCook);
+    const int stock = boosterStock(InstantCook);
     open(LevelDoneAlert);
     play.pass(0.2);
-    EXPECT_EQ(boosterStock(InstantCook), boosters + 1);
+    EXPECT_EQ(boosterStock(InstantCook), stock + 1);
+    EXPECT_EQ(state().TotalCoin, coins + 700);
     EXPECT_EQ(saved().getInt("MistyLevelNo"), 0);
 
     tap("alert_done_button1.png");  // before the box is there
@@ -62,7 +64,6 @@ TEST_F(Boards, SurprisesTakeAllTapsUntilTheyAreAccepted) {
     tap("alert_mystery_box_button.png");
     play.pass(2.5);
     tap("alert_done_button1.png");
-    EXPECT_EQ(state().TotalCoin, coins);
     tap("alert_surprise_button.png");
     play.pass(0.35);
     tap("alert_surprise_button.png");  // it shrinks with its board

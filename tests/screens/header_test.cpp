@@ -5,6 +5,7 @@
 #include "core/reward_video.h"
 #include "engine/text_format.h"
 #include "popups/all_alert.h"
+#include "popups/reward.h"
 #include "screens/selection_header_btn.h"
 #include "tests/harness/play.h"
 
@@ -99,19 +100,19 @@ TEST_F(Header, SeesThePauseBetweenVideosEndForGood) {
     EXPECT_FALSE(followVideoPause());
 }
 
-TEST_F(Header, BooksWhatPopUpsHandOver) {
+TEST_F(Header, CountsWhatPopUpsHavePaidWhenItArrives) {
     show();
-    const int coins = state().TotalCoin;
-    const int diamonds = state().TotalDiamond;
-    state().CoinAddNo = 70;
-    state().DiamonAddNo = 3;
+    const int before = state().TotalCoin;
+    coins(70).give();
+    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), before + 70);
     play.frame();
-    EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + 70);
-    EXPECT_EQ(saved().getInt("TotalDiamond"), diamonds + 3);
-    EXPECT_FALSE(play.find(format("%d", coins + 70)));
+    EXPECT_TRUE(play.find(format("%d", before)));
     play.pass(1.1);
-    EXPECT_TRUE(play.find(format("%d", coins + 70)));
+    EXPECT_TRUE(play.find(format("%d", before + 70)));
+}
 
+TEST_F(Header, PaysTheLifeOfAVideoOnlyWhereOneIsMissing) {
+    show();
     state().isVideoForLife = true;
     play.watchVideo();
     play.pass(0.1);
