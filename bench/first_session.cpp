@@ -33,7 +33,7 @@ public:
         tap(Point{487, 66});  // the level in front
         tap("alert_start_button3.png");
         pass(4);
-        serveFirstGuest();
+        serveFirstCustomer();
         director().run(nullptr);
         closeView();
         return frames_;
@@ -74,7 +74,7 @@ private:
         tap(found->toWorld(found->centre()));
     }
 
-    void serveFirstGuest() {
+    void serveFirstCustomer() {
         auto& kitchen = dynamic_cast<game::Kitchen&>(*director().scene()->children().front());
         game::Cook cook(play_, kitchen);
         while (kitchen.stage.DoneCustomers == 0) {

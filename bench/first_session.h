@@ -1,4 +1,4 @@
-// A new player's first minute: from the title over the present, the map and the level screen to the first served guest.
+// A new player's first minute: from the title over the present, the map and the level screen to the first served customer.
 #pragma once
 
 #include <vector>

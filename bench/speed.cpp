@@ -130,7 +130,7 @@ void measureFirstRun(const std::string& folder) {
     saved().close();
 }
 
-// From the first guest to the board at its end, with a cook who taps five times a second.
+// From the first customer to the board at its end, with a cook who taps five times a second.
 void measureStage() {
     using Clock = std::chrono::steady_clock;
     game::Play play;
@@ -151,16 +151,22 @@ void measureStage() {
 
 // The best of three, since whatever else the machine does makes single frames longer.
 void measureFirstSession() {
+    constexpr double inTime = 1000.0 / 60;
+    const auto lateFrames = [](const std::vector<double>& session) {
+        return std::ranges::count_if(session, [](double frame) { return frame > inTime; });
+    };
     std::vector<double> best;
     for (int session = 0; session < 3; ++session) {
         const std::vector<double> frames = playFirstSession();
         if (frames.empty()) return;
-        if (best.empty() || std::ranges::max(frames) < std::ranges::max(best)) best = frames;
+        if (best.empty() || lateFrames(frames) < lateFrames(best)) best = frames;
     }
     const auto longest = std::ranges::max_element(best);
-    std::printf("A first session, %.0f s from the title to the first served guest\n", best.size() / 60.0);
-    std::printf("  longest frame  %.1f ms, after %.1f s   aim: below 33 ms\n", *longest,
+    const double late = static_cast<double>(lateFrames(best)) / static_cast<double>(best.size());
+    std::printf("A first session, %.0f s from the title to the first served customer\n", best.size() / 60.0);
+    std::printf("  longest frame  %5.1f ms, after %.1f s            aim: below 33 ms\n", *longest,
                 (longest - best.begin()) / 60.0);
+    std::printf("  late frames    %5.1f %%, longer than %.1f ms   aim: below 1 %%\n", 100 * late, inTime);
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include <cmath>
 #include <map>
 #include <mutex>
+#include <utility>
 #include <vector>
 
 #include "engine/files.h"
@@ -29,25 +30,20 @@ class Fonts {
 public:
     Fonts() : ready_(TTF_Init() == 0) {}
     ~Fonts() {
-        for (const auto& [_, font] : open_)
-            if (font) TTF_CloseFont(font);
+        for (const auto& [_, label] : labels_)
+            if (label.font) TTF_CloseFont(label.font);
         if (emoji_) TTF_CloseFont(emoji_);
         if (ready_) TTF_Quit();
     }
 
-    TTF_Font* open(const std::string& name, int size) {
-        if (!ready_) return nullptr;
-        const auto [kept, isNew] = open_.try_emplace({name, size}, nullptr);
-        if (!isNew) return kept->second;
-        if (const std::string own = findFile(name); !own.empty()) kept->second = TTF_OpenFont(own.c_str(), size);
-        for (const char* file : labelFonts) {
-            if (!kept->second) kept->second = TTF_OpenFont(file, size);
-        }
-        if (!kept->second && !missingTold_) {
-            logLine("no font for labels, so there is no text: install fonts-sil-andikanewbasic");
-            missingTold_ = true;
-        }
-        return kept->second;
+    // Each font is opened once and changes its size: a newly opened one needs several milliseconds for its first
+    // letter.
+    TTF_Font* sized(const std::string& name, int size) {
+        const auto [kept, isNew] = labels_.try_emplace(name);
+        LabelFont& label = kept->second;
+        if (isNew) label.font = open(name, size);
+        if (label.font && std::exchange(label.size, size) != size) TTF_SetFontSize(label.font, size);
+        return label.font;
     }
 
     TTF_Font* emoji() {
@@ -61,11 +57,28 @@ public:
     }
 
 private:
+    struct LabelFont {
+        TTF_Font* font = nullptr;
+        int size = 0;
+    };
+
+    TTF_Font* open(const std::string& name, int size) {
+        if (!ready_) return nullptr;
+        TTF_Font* font = nullptr;
+        if (const std::string own = findFile(name); !own.empty()) font = TTF_OpenFont(own.c_str(), size);
+        for (const char* file : labelFonts) {
+            if (!font) font = TTF_OpenFont(file, size);
+        }
+        if (!font && !std::exchange(missingTold_, true))
+            logLine("no font for labels, so there is no text: install fonts-sil-andikanewbasic");
+        return font;
+    }
+
     bool ready_;
     bool missingTold_ = false;
     bool emojiTried_ = false;
     TTF_Font* emoji_ = nullptr;
-    std::map<std::pair<std::string, int>, TTF_Font*> open_;
+    std::map<std::string, LabelFont> labels_;
 };
 
 Fonts& fonts() {
@@ -89,7 +102,7 @@ struct Lines {
 
 Lines layOut(const std::string& text, const TextStyle& style, float sharpness) {
     Lines laid;
-    laid.font = fonts().open(style.font, std::max(1, static_cast<int>(std::lround(style.size * sharpness))));
+    laid.font = fonts().sized(style.font, std::max(1, static_cast<int>(std::lround(style.size * sharpness))));
     if (!laid.font) return laid;
     TTF_SetFontStyle(laid.font, style.bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
     TTF_SetFontOutline(laid.font, 0);

@@ -1,10 +1,17 @@
 #include "engine/sdl/pixels.h"
 
+#include <cstring>
+
 namespace engine {
 
 Pixels makePixels(int width, int height) {
     Pixels made(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
-    return cairo_surface_status(made.get()) == CAIRO_STATUS_SUCCESS ? made : nullptr;
+    if (cairo_surface_status(made.get()) != CAIRO_STATUS_SUCCESS) return nullptr;
+    // The system hands out memory when it is first touched. That takes so long that it must not happen when the picture
+    // is first shown.
+    const auto bytes = static_cast<std::size_t>(cairo_image_surface_get_stride(made.get())) * heightOf(made);
+    std::memset(cairo_image_surface_get_data(made.get()), 0, bytes);
+    return made;
 }
 
 Pixels copyPixels(SDL_Surface& picture, bool multiplied) {

@@ -35,7 +35,7 @@ struct Painted {
 class Textures {
 public:
     // Without a renderer there are no textures, only their pixels.
-    Textures(SDL_Renderer* renderer, float sharpness, std::size_t mostBytes = 256 << 20)
+    Textures(SDL_Renderer* renderer, float sharpness, std::size_t mostBytes = 96 << 20)
         : renderer_(renderer), sharpness_(sharpness), mostBytes_(mostBytes) {}
 
     void nextFrame();
