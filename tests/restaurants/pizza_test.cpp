@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 
+#include "core/boosters.h"
 #include "tests/harness/cook.h"
 
 namespace game {
