@@ -13,7 +13,7 @@ namespace {
 
 constexpr std::int64_t daySeconds = 24 * 60 * 60;
 
-// Of the local time, since 1970.
+// Seconds since 1970, in local time.
 std::int64_t secondsNow() {
     using namespace std::chrono;
     const LocalTime now = localTime();
@@ -37,7 +37,7 @@ std::string twoDigits(int number) { return number < 10 ? format("0%d", number) :
 
 std::string TimeLeft::text() const { return twoDigits(seconds / 60) + ":" + twoDigits(seconds % 60); }
 
-// 0:00:00 stands for nothing saved, so midnight itself is saved as the second before.
+// The time 0:00:00 means that no moment is saved, so midnight is saved as 23:59:59.
 void saveMoment(const std::string& name) {
     const std::int64_t now = secondsNow();
     save(name, now % daySeconds == 0 ? now - 1 : now);
@@ -69,7 +69,7 @@ void beginVideoPause() {
     });
 }
 
-bool followVideoPause() {
+bool updateVideoPause() {
     if (!saved().getBool("isRewardTimerStart")) return false;
     if (!timeLeft("VideoAd", videoMinutes).over()) return true;
     saved().together([] {

@@ -1,6 +1,6 @@
-// Periods that go on while the game is closed: the next life, infinite life, the pause between videos. Each counts from
-// a moment in local time that is saved as day, hour, minute and second. Older saves have no day; their moments count as
-// less than a day ago.
+// Waiting periods that continue while the game is closed. No timer runs: the game saves the moment at which a period
+// began, and calculates how much of it is left. There are three moments: "Life" for the next life, "InfiniteLife", and
+// "VideoAd" for the pause after five rewarded videos.
 #pragma once
 
 #include <optional>
@@ -14,23 +14,23 @@ struct TimeLeft {
     int seconds = 0;
 
     bool over() const { return seconds == 0; }
-    std::string text() const;  // "05:09"
+    std::string text() const;  // minutes and seconds: "05:09", "120:00"
 };
 
-inline constexpr int lifeMinutes = 30;   // until the next life
-inline constexpr int videoMinutes = 15;  // until the next bunch of videos
+inline constexpr int lifeMinutes = 30;
+inline constexpr int videoMinutes = 15;
 
-// The moments by name: "Life", "InfiniteLife" and "VideoAd".
-void saveMoment(const std::string& name);    // now
-void forgetMoment(const std::string& name);  // nothing counts from it any more
+void saveMoment(const std::string& name);  // saves the current local time
+void forgetMoment(const std::string& name);
 
-// A day at most, the longest period there is. Also a day when the clock has been set back to before the moment: the
-// player must not wait for it to come round again. None where no moment is saved.
+// Returns no value if the moment is not saved, and at most one day, which is longer than any period. It also returns
+// one day if the player has set the clock back, so that nobody has to wait longer than the period. Saves of older
+// versions contain no date; their moments are taken to be less than a day old.
 std::optional<int> secondsSince(const std::string& name);
 
-TimeLeft timeLeft(const std::string& moment, int periodMinutes);
+TimeLeft timeLeft(const std::string& moment, int periodMinutes);  // 0 if the moment is not saved
 
 void beginVideoPause();
-bool followVideoPause();  // true while it runs
+bool updateVideoPause();  // ends the pause when its time is over; returns true while it lasts
 
 }  // namespace game

@@ -34,10 +34,10 @@ Looks::Attachments Looks::plate(Food food) const {
     return layers;
 }
 
-Looks::Attachments Looks::toppings(const std::string& name, Food on) const {
+Looks::Attachments Looks::toppings(const std::string& name, Food food) const {
     Attachments all;
     for (const auto& [topping, number] : {std::pair{Topping1, 1}, {Topping2, 2}, {Topping3, 3}, {Topping4, 4}}) {
-        if (on & topping) all.push_back(format("%s%d_%d", name, number, equipment_.level(topping)));
+        if (food & topping) all.push_back(format("%s%d_%d", name, number, equipment_.level(topping)));
     }
     return all;
 }
@@ -64,15 +64,15 @@ std::unique_ptr<MachineLook> Looks::glassMachine(Kitchen&, Skeleton* glass, int)
     return std::make_unique<FigureMachine>(glass, Point{0, 40});
 }
 
-void wearInTurn(Skeleton* figure, const Looks::Attachments& slots) {
+void wearInTurn(Skeleton* figure, const Looks::Attachments& attachments) {
     constexpr char nextTurn[] = "next turn";
     figure->unschedule(nextTurn);
-    if (slots.empty()) return;
-    figure->attach(slots[0]);
-    figure->every(nextTurn, 0.2, [figure, slots, turn = std::size_t{0}]() mutable {
-        figure->detach(slots[turn]);
-        turn = (turn + 1) % slots.size();
-        figure->attach(slots[turn]);
+    if (attachments.empty()) return;
+    figure->attach(attachments[0]);
+    figure->every(nextTurn, 0.2, [figure, attachments, turn = std::size_t{0}]() mutable {
+        figure->detach(attachments[turn]);
+        turn = (turn + 1) % attachments.size();
+        figure->attach(attachments[turn]);
     });
 }
 

@@ -1,5 +1,5 @@
-// How a restaurant's stations look in each state. Besides its record this is the only code of a restaurant. Skeletons
-// show named attachments; CookerLook and MachineLook are told about each new state.
+// How the stations of a kitchen look in each state. Every restaurant derives a class from Looks, which names the
+// pictures that are attached to the skeletons of its trays, plates, glasses and cookers.
 #pragma once
 
 #include <array>
@@ -20,10 +20,10 @@ enum class Filling { Empty, Running, Full };
 class CookerLook {
 public:
     virtual ~CookerLook() = default;
-    virtual Node* node() const = 0;  // can be tapped, and holds the clock
-    virtual Point clockPlace() const = 0;
-    virtual Point foodPlace() const = 0;
-    virtual void shows(Cooking state, Food food, int seconds) = 0;  // seconds: the cooking time of raw food
+    virtual Node* node() const = 0;                                 // can be tapped, and holds the clock
+    virtual Point clockPlace() const = 0;                           // in node() coordinates
+    virtual Point foodPlace() const = 0;                            // in node() coordinates
+    virtual void shows(Cooking state, Food food, int seconds) = 0;  // `seconds` is the cooking time of raw food
 };
 
 class MachineLook {
@@ -32,10 +32,10 @@ public:
     virtual Node* node() const = 0;  // can be tapped
     virtual Node* clockHolder() const { return node(); }
     virtual Point clockPlace() const = 0;  // in the clock holder's coordinates
-    virtual void starts(float) {}          // running for this many seconds
+    virtual void starts(float) {}          // called when it starts; the argument is its running time in seconds
     virtual void rests() {}
 
-    std::vector<Particles*> streams;  // particles that are visible while the machine runs
+    std::vector<Particles*> streams;  // the kitchen shows these particles while the machine runs
 };
 
 class Looks {
@@ -55,29 +55,31 @@ public:
     // The picture of the board that the cookers stand on, without the restaurant's prefix.
     virtual std::string cookerBoard() const;
 
-    // The attachments that a cooker's skeleton shows in this state, and those that it shows in turn. Restaurants whose
-    // cookers are no skeletons override makeCooker() instead.
+    // Restaurants whose cookers are not skeletons override makeCooker() instead of the first two. Numbers start at 1.
     virtual Attachments cooker(Cooking state, int number) const;
-    virtual Attachments inTurn(Cooking) const { return {}; }
+    virtual Attachments inTurn(Cooking) const { return {}; }  // shown one after another, as an animation
     virtual std::unique_ptr<CookerLook> makeCooker(Kitchen& kitchen, Node* board, int number) const;
 
-    // A kitchen has one machine for all glasses, or one for each glass.
+    // A kitchen has one drink machine for all glasses or, if its record says so, a glass machine for each glass.
     virtual std::unique_ptr<MachineLook> drinkMachine(Kitchen&) const { return nullptr; }
     virtual std::unique_ptr<MachineLook> glassMachine(Kitchen& kitchen, Skeleton* glass, int number) const;
     virtual std::unique_ptr<MachineLook> sideMachine(Kitchen& kitchen) const = 0;
 
 protected:
-    static Attachments numbered(const std::string& name, int count);  // the name followed by 1, 2...
-    static Attachments halves(const std::string& name, int count);    // the same with 1_1, 1_2, 2_1...
+    // These return attachment names: "name1", "name2"... and "name1_1", "name1_2", "name2_1", "name2_2"...
+    static Attachments numbered(const std::string& name, int count);
+    static Attachments halves(const std::string& name, int count);
     static void add(Attachments& to, const Attachments& more);
-    Attachments toppings(const std::string& name, Food on) const;  // the name followed by a topping's number and level
-    Attachments rawPieces(std::array<int, 3> byLevel) const;       // on the tray; their number depends on the level
+    // "name2_3" for topping 2 at level 3, for each topping of this food.
+    Attachments toppings(const std::string& name, Food food) const;
+    // The pieces of raw food on the tray. `byLevel` is how many there are at the levels 1 to 3 of the main ingredient.
+    Attachments rawPieces(std::array<int, 3> byLevel) const;
 
     const Equipment& equipment_;
     std::string prefix_;
 };
 
-// Shows these attachments one after another, again and again. An empty list stops that.
-void wearInTurn(Skeleton* figure, const Looks::Attachments& slots);
+// Shows these attachments one after another in a loop. An empty list ends the loop.
+void wearInTurn(Skeleton* figure, const Looks::Attachments& attachments);
 
 }  // namespace game

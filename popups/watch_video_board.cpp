@@ -102,7 +102,7 @@ void WatchVideoBoard::goOn() {
 }
 
 void WatchVideoBoard::showPause() {
-    clockBox_->visible = followVideoPause();
+    clockBox_->visible = updateVideoPause();
     clock_->text = timeLeft("VideoAd", videoMinutes).text();
     switchButton(videoButton_, !clockBox_->visible, "alert_watch_ad_button.png", "alert_watch_ad_button1.png");
 }

@@ -73,7 +73,7 @@ void Selection_Header_Btn::checkSchedule() {
     }
     money_->showRewards();
     lives_->followLives();
-    followVideoPause();
+    updateVideoPause();
 }
 
 // By itself once a day.

@@ -1,6 +1,6 @@
-// Reads the JSON files that describe missing pictures and sounds. "%d" in an entry's name matches any number, and "$1"
-// and
-// "$2" in its texts are replaced by these numbers.
+// Entries of the JSON files that describe how to draw pictures for which there is no file. "%d" in an entry's name
+// matches any number, and "$1" and "$2" in its texts are replaced by these numbers. The parsed JSON document must stay
+// alive.
 #pragma once
 
 #include <rapidjson/fwd.h>
@@ -21,7 +21,7 @@ public:
     TableEntry(const rapidjson::Value& written, std::vector<int> numbers, int order = 0)
         : written_(&written), numbers_(std::move(numbers)), order_(order) {}
 
-    int order() const { return order_; }  // position in its file
+    int order() const { return order_; }  // position in its file, which decides the drawing order of attachments
     const std::vector<int>& numbers() const { return numbers_; }
     void addNumbers(const std::vector<int>& more) { numbers_.insert(numbers_.end(), more.begin(), more.end()); }
 
@@ -52,8 +52,7 @@ class TableEntries {
 public:
     void add(const std::string& name, const rapidjson::Value& written);  // ignored if the name exists
     void addAll(const rapidjson::Value* object);
-    // The entry that matches a name, or nothing. An entry with the folder in its name is preferred to one without, and
-    // an entry with few "%d" to one with more.
+    // Returns the best match: first entries whose name contains the folder, then those with the fewest "%d".
     std::optional<TableEntry> find(const std::string& name) const;
 
 private:

@@ -93,11 +93,11 @@ TEST_F(Header, SeesThePauseBetweenVideosEndForGood) {
     beginVideoPause();
     play.clock = {10, 14};
     show();
-    EXPECT_TRUE(followVideoPause());
+    EXPECT_TRUE(updateVideoPause());
     play.clock = {10, 20};
     play.frame();
     play.clock = {10, 5};  // set back
-    EXPECT_FALSE(followVideoPause());
+    EXPECT_FALSE(updateVideoPause());
 }
 
 TEST_F(Header, CountsWhatPopUpsHavePaidWhenItArrives) {
