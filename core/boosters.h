@@ -11,7 +11,7 @@ enum BoosterKind { NoBooster = 0, UltraCooker = 1, DoubleCoin = 2, InstantCook =
 
 struct Booster {
     BoosterKind kind;
-    int task;  // that counts its uses
+    int task;  // the task that counts its uses
 };
 inline constexpr std::array boosters{
     Booster{UltraCooker, UltraCookerTask},

@@ -1,4 +1,4 @@
-// All coins, diamonds, lives and boosters change hands here: read the saved value, write it changed, mirror it.
+// The player's coins, diamonds, lives and boosters. Every change is saved at once and copied to the shared state.
 #pragma once
 
 #include "core/boosters.h"
@@ -12,18 +12,18 @@ void addCoins(int amount);    // of the current world; may be negative
 int coinsOfWorld(int world);  // each world has its own coins
 void addDiamonds(int amount);
 void addLife(int lives = 1);  // up to mostLives
-bool AddCalulatedLife();      // gives back one for every half hour since the last time; false when none is due
-void takeLife();              // none is taken while infinite life runs, nor below 0
-void loadEconomy();           // the mirrors, from the saved values
+bool AddCalulatedLife();      // gives back one life for every half hour that has passed; false when none is due
+void takeLife();              // takes none while infinite life runs
+void loadEconomy();           // copies the saved values to the shared state
 int savedLives();
 bool infiniteLife();  // false as soon as its period is over
-bool mayPlay();       // has a life for the next stage, also one that has just become due
+bool mayPlay();       // a life is left for the next stage, or infinite life runs; first gives back lives that are due
 TimeLeft infiniteLifeLeft();
 void addInfiniteLife(int minutes);  // starts a period, or makes the running one longer
 void endInfiniteLife();
 int boosterStock(int booster);
 void addBooster(int booster, int amount);  // never below 0
-BoosterKind chosenBooster();               // for the next stage, on a start board; one that has run out is none
-BoosterKind takeChosenBooster();           // the kitchen uses it up; this ends the choice and counts for its task
+BoosterKind chosenBooster();               // the player's choice for the next stage; NoBooster if none is in stock
+BoosterKind takeChosenBooster();           // uses it up, counts that for its task and clears the choice
 
 }  // namespace game

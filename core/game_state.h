@@ -57,21 +57,21 @@ struct WebEntry {
 };
 
 struct GameState {
-    // Where in the campaign the player stands.
+    // The player's place in the campaign.
     int WorldNo = 0;              // 1..3
     int MainLevelNumber = 1;      // restaurant of the world, 1..5
     int LevelNumber = 1;          // 1..25, 0 on the title screen
     int SubLevelNumber = 1;       // stage, 1..3; 4 when the level is complete
     int Getno = 0;                // the level number shown in titles
     int FindKeyNo = 0;            // the restaurant before the locked one that was tapped
-    int LockKeyLevelNo = 0;       // how many keys open that one
+    int LockKeyLevelNo = 0;       // how many keys open the locked one
     int indexScene = 0;           // 0 while the title screen is up
     bool isSubSelection = false;  // the level screen is up
 
     // Pop-ups.
     int AlertNo = LevelStartAlert;  // the kind that the next AllAlert builds, or that the last one was
-    int AlertIndexEx = 0;           // the kind of RingAlertExtra, 0 once it was answered
-    int RingIndex = 0;              // RingAlertClosed when one has closed
+    int AlertIndexEx = 0;           // the kind of the next RingAlertExtra, 0 once the player has answered it
+    int RingIndex = 0;              // RingAlertClosed when a RingAlertExtra has closed
 
     // The result of a stage.
     int DoneTargetValue = 0;
@@ -99,8 +99,8 @@ struct GameState {
     bool isOpenLifeAlert = false;          // retry on the failed board without a life: the header offers lives
     bool isBoosterRewardLifeZero = false;  // play on the start board without a life: the level screen offers lives
     bool isLifeAdByDiamond = false;        // the lives board changed lives or diamonds: the header redraws both
-    bool isCoinAddFromLevel = false;       // a won stage's coins have reached the header
-    bool isDiamondAddFromLevel = false;    // a won stage's diamonds have reached the header
+    bool isCoinAddFromLevel = false;       // a won stage's coins fly to the header, which counts them on arrival
+    bool isDiamondAddFromLevel = false;    // the same for its diamonds
 
     // Money, lives and timers. The totals mirror saved values.
     int TotalCoin = 0;
@@ -108,7 +108,7 @@ struct GameState {
     int TotalLife = 0;
     int CoinAddNo = 0;    // coins that a pop-up has paid and the header does not show yet
     int DiamonAddNo = 0;  // the same for diamonds
-    int Delay_Value = 0;  // seconds before a label shows a reward
+    int Delay_Value = 0;  // seconds until a reward reaches the header
     bool isAdActive = false;
     bool isAvail = false;         // an interstitial is ready
     int ScrollPositionGetNo = 0;  // the task at which the next task list opens
@@ -117,13 +117,13 @@ struct GameState {
     int Ch_StayTime = 0;                   // seconds of a customer's patience
     int Ch_Time = 0;                       // seconds between the first customers
     bool isAddMoreCustomerOrTime = false;  // the stage has made its one offer
-    int soundply = 0;                      // the three machines' sound effects
+    int soundply = 0;                      // sound effects of the cookers, the drink machine and the side machine
     int soundautofood = 0;
     int soundtapfood = 0;
 
-    bool isSplash = true;                 // play was not pressed yet: news from the web may still be shown
-    std::vector<WebEntry> moreGames;      // once all their icons are on the device
-    bool isNewGameTextureLoaded = false;  // the new game's icon is
+    bool isSplash = true;  // play has not been pressed yet; until then the title screen may show news from the web
+    std::vector<WebEntry> moreGames;      // empty until all their icons have been downloaded
+    bool isNewGameTextureLoaded = false;  // the new game's icon has been downloaded
 
     bool isToldNotSaved = false;  // the player knows that progress can't be saved
 

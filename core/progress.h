@@ -7,22 +7,22 @@ inline constexpr int restaurantKeyCount = 25;  // one for each level; with all o
 inline constexpr int lastLevel = 25;
 
 int restaurantKeys(int world, int restaurant);
-int keysUpTo(int world, int restaurant);  // of its restaurants from the first to this one
+int keysUpTo(int world, int restaurant);  // the sum from the world's first restaurant to this one
 
 // In the current restaurant:
-int highestLevel();           // that is open
-int starsWon(int level);      // a star for each stage
-int nextStage(int level);     // to play: 1..3, 4 when all are won, 0 while the level is locked
-void chooseLevel(int level);  // its next stage becomes the current one
+int highestLevel();           // the last one that is open
+int starsWon(int level);      // one for each stage won
+int nextStage(int level);     // 1..3; 4 when all are won, 0 while the level is locked
+void chooseLevel(int level);  // makes its next stage the current one
 
 // The current stage is won: saves its coins and diamonds, its stars, its key and what they open, all or nothing. Tells
 // the level screen whether a key was earned (isKeyAnimation).
 void saveWonStage();
-int stageDiamonds();        // that the current stage pays
-void earnCoins(int coins);  // from a customer; those that land when the stage is won already are paid at once
+int stageDiamonds();        // the diamonds that the current stage pays
+void earnCoins(int coins);  // from a customer; saved at once if the stage has already been won
 
-// The current stage is lost or given up: that costs a life and the row of won stages that leads to the next mystery
-// box.
+// The current stage is lost or given up. That costs a life, and the count of stages won in a row, which leads to the
+// next mystery box, starts again.
 void saveLostStage();
 
 }  // namespace game

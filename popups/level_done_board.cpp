@@ -23,7 +23,7 @@ constexpr int boardsForMysteryBox = 5;  // won in a row
 constexpr int boardsForDoubleCoins = 6;
 constexpr int boardsBeforeAds = 2;
 
-// Counts a won board, and pays the booster of a mystery box that is due: its kind, or none.
+// Counts a won board. Every fifth in a row pays a booster: the answer is its kind, otherwise NoBooster.
 BoosterKind countWonBoard() {
     BoosterKind won = NoBooster;
     saved().together([&won] {
@@ -37,7 +37,8 @@ BoosterKind countWonBoard() {
     return won;
 }
 
-// Pays the bonus coins of the first restaurant's early levels: which of the three amounts, or 0 when none is due.
+// The first stage of some levels in a world's first restaurant brings bonus coins. Pays them and answers which of the
+// three amounts it was, from 1; 0 when none are due.
 int payBonusCoins() {
     constexpr std::array levels{3, 5, 7, 9, 12, 15};
     constexpr std::array amounts{500, 600, 700};

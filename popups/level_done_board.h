@@ -22,7 +22,7 @@ private:
     void payVideo();
     void goOn();
 
-    // The boxes only show what has been paid already. The bonus is the number of its amount, 0 for none.
+    // These boxes only show what has already been paid. `bonus` is 1, 2 or 3 for 500, 600 or 700 coins; 0 for none.
     void AddMistoryAlert(BoosterKind booster, int bonus);
     void AddBonusCoinAlert(int bonus, float delay);
 
