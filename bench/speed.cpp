@@ -85,8 +85,11 @@ void measureScreen(const std::string& folder) {
     const double update = milliseconds(frames, [] { director().frame(); });
 
     planView({ViewPlan::Kind::picture, {1024, 768}});
-    Canvas& canvas = makeView("")->canvas();
-    const double drawing = milliseconds(frames, [&] { director().draw(canvas); });
+    View* view = makeView("");
+    const double drawing = milliseconds(frames, [&] {
+        director().draw(view->canvas());
+        view->present();
+    });
     closeView();
 
     SDL_Surface* screen = SDL_CreateRGBSurfaceWithFormat(0, 1024, 768, 32, SDL_PIXELFORMAT_ARGB8888);

@@ -1,5 +1,8 @@
-// Draws in memory, with cairo: picture files, and windows on machines without a graphics card.
+// Draws in memory, with cairo: picture files, and windows on machines without a graphics card. A frame is noted first
+// and then drawn; on a large screen by several threads, each of which draws a band.
 #pragma once
+
+#include <functional>
 
 #include "engine/sdl/cached_canvas.h"
 
@@ -8,7 +11,7 @@ namespace engine {
 class MemoryCanvas : public CachedCanvas {
 public:
     MemoryCanvas(Size size, float density);
-    const Pixels& pixels() const { return pixels_; }  // what has been drawn
+    const Pixels& pixels();  // with all that has been drawn
 
     void clear() override;
     void fill(Colour colour) override;
@@ -19,8 +22,17 @@ private:
     void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
                    int opacity) override;
 
+    struct Step {
+        std::optional<Rect> clip;  // in pixels
+        std::function<void(cairo_t*)> draw;
+    };
+
+    void draw(std::function<void(cairo_t*)> step);
+    void drawBand(int top, int end) const;
+
     Pixels pixels_;
-    Pen pen_;
+    std::vector<Step> steps_;  // of this frame, not drawn yet
+    std::optional<Rect> clip_;
 };
 
 }  // namespace engine

@@ -11,7 +11,7 @@ public:
     explicit PictureView(Size size) : canvas_(size, 1) {}
 
     Canvas& canvas() override { return canvas_; }
-    void present() override {}
+    void present() override { canvas_.pixels(); }
     void readInput() override {}
     bool closed() const override { return false; }
     bool savePicture(const std::string& file) override { return save(*viewOf(canvas_.pixels()), file); }
