@@ -88,6 +88,7 @@ public:
         if (screen_) {
             const Surface drawn = viewOf(static_cast<MemoryCanvas&>(*canvas_).pixels());
             SDL_UpdateTexture(screen_.get(), nullptr, drawn->pixels, drawn->pitch);
+            SDL_RenderClear(renderer_.get());  // black beside the game, where the window has another shape
             SDL_RenderCopy(renderer_.get(), screen_.get(), nullptr, nullptr);
         }
         SDL_RenderPresent(renderer_.get());
@@ -95,15 +96,7 @@ public:
 
     bool closed() const override { return closed_; }
 
-    bool savePicture(const std::string& file) override {
-        int width = 0, height = 0;
-        SDL_GetRendererOutputSize(renderer_.get(), &width, &height);
-        const Surface picture(SDL_CreateRGBSurfaceWithFormat(0, width, height, 32, SDL_PIXELFORMAT_ARGB8888));
-        return picture &&
-               SDL_RenderReadPixels(renderer_.get(), nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels,
-                                    picture->pitch) == 0 &&
-               save(*picture, file);
-    }
+    bool savePicture(const std::string& file) override { return savePhoto(file); }
 
     void readInput() override {
         SDL_Event event;
@@ -119,6 +112,7 @@ private:
         SDL_GetRendererOutputSize(renderer_.get(), &width, &height);
         const float density =
             std::min(static_cast<float>(width) / size_.width, static_cast<float>(height) / size_.height);
+        if (density <= 0) return;  // a window that is folded away
         SDL_RendererInfo info{};
         SDL_GetRendererInfo(renderer_.get(), &info);
         if (info.flags & SDL_RENDERER_ACCELERATED) {
