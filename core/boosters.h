@@ -1,4 +1,4 @@
-// The boosters that a player can take along into a stage, one at a time.
+// The boosters. A player can choose one for each stage.
 #pragma once
 
 #include <array>

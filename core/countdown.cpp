@@ -23,7 +23,7 @@ std::int64_t secondsNow() {
 
 void save(const std::string& name, std::int64_t moment) {
     const auto secondOfDay = static_cast<int>(moment % daySeconds);
-    saved().together([&] {
+    saved().transaction([&] {
         saved().setInt("StoreDayFor" + name, static_cast<int>(moment / daySeconds));
         saved().setInt("StoreHourFor" + name, secondOfDay / 3600);
         saved().setInt("StoreMinFor" + name, secondOfDay / 60 % 60);
@@ -63,7 +63,7 @@ TimeLeft timeLeft(const std::string& moment, int periodMinutes) {
 }
 
 void beginVideoPause() {
-    saved().together([] {
+    saved().transaction([] {
         saved().setBool("isRewardTimerStart", true);
         saveMoment("VideoAd");
     });
@@ -72,7 +72,7 @@ void beginVideoPause() {
 bool updateVideoPause() {
     if (!saved().getBool("isRewardTimerStart")) return false;
     if (!timeLeft("VideoAd", videoMinutes).over()) return true;
-    saved().together([] {
+    saved().transaction([] {
         saved().setBool("isRewardTimerStart", false);
         forgetMoment("VideoAd");
     });

@@ -29,7 +29,7 @@ void addLife(int lives) { setLives(savedLives() + lives); }
 bool AddCalulatedLife() {
     const int owed = secondsSince("Life").value_or(0) / (lifeMinutes * 60);
     if (owed == 0 || (owed == 1 && savedLives() == mostLives)) return false;
-    saved().together([owed] {
+    saved().transaction([owed] {
         saveMoment("Life");
         addLife(owed);
     });
@@ -64,7 +64,7 @@ TimeLeft infiniteLifeLeft() { return timeLeft("InfiniteLife", infiniteLifeMinute
 
 void addInfiniteLife(int minutes) {
     const bool runs = !infiniteLifeLeft().over();
-    saved().together([&] {
+    saved().transaction([&] {
         saved().setBool("IsInfiniteLifeStart", true);
         saved().setInt("LifeTimeValue", runs ? infiniteLifeMinutes() + minutes : minutes);
         if (!runs) saveMoment("InfiniteLife");
@@ -72,7 +72,7 @@ void addInfiniteLife(int minutes) {
 }
 
 void endInfiniteLife() {
-    saved().together([] {
+    saved().transaction([] {
         saved().setBool("IsInfiniteLifeStart", false);
         saved().setInt("LifeTimeValue", 0);
     });
@@ -90,7 +90,7 @@ BoosterKind chosenBooster() {
 
 BoosterKind takeChosenBooster() {
     const BoosterKind chosen = chosenBooster();
-    saved().together([chosen] {
+    saved().transaction([chosen] {
         for (const Booster& each : boosters) {
             if (each.kind != chosen) continue;
             addBooster(chosen, -1);

@@ -8,7 +8,7 @@ namespace game {
 
 inline constexpr int mostLives = 5;
 
-void addCoins(int amount);    // of the current world; may be negative
+void addCoins(int amount);    // in the current world; the amount may be negative
 int coinsOfWorld(int world);  // each world has its own coins
 void addDiamonds(int amount);
 void addLife(int lives = 1);  // up to mostLives

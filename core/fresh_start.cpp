@@ -68,7 +68,7 @@ void writeCampaign(int coinsPerWorld) {
     }
     saved().setInt(format("LevelValue%d_%d_%d", 1, 1, 1), 1);
 
-    startTasksAnew();
+    resetTasks();
     for (const Booster& each : boosters) addBooster(each.kind, -boosterStock(each.kind));
 }
 
@@ -77,7 +77,7 @@ void writeCampaign(int coinsPerWorld) {
 void writeFirstRunValues() {
     const bool hasLevels = saved().getInt("LevelValue1_1_1") > 0;  // a damaged file may lack only "isFirstTime"
     if (saved().getBool("isFirstTime") || hasLevels) return;
-    saved().together([] {
+    saved().transaction([] {
         write({"isFirstTime", "isSound", "isBgSound"}, true);
         writeCampaign(1000);
         write({"VideoAdCount", "BunchCount"}, 1);
@@ -95,7 +95,7 @@ void writeFirstRunValues() {
 }
 
 void resetProgress() {
-    saved().together([] { writeCampaign(0); });
+    saved().transaction([] { writeCampaign(0); });
     state().DoneLevelCount = 0;
     state().WorldNo = saved().getInt("WorldNo");
     loadEconomy();

@@ -37,7 +37,7 @@ bool GameApp::applicationDidFinishLaunching() {
 void GameApp::applicationDidEnterBackground() {
     director().stopLoop();
     audio().pauseMusic();
-    saved().secure();
+    saved().backUp();
 }
 
 void GameApp::applicationWillEnterForeground() {

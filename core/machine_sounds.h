@@ -1,4 +1,4 @@
-// Pauses, resumes or stops the looping sounds of the current kitchen: cooking, drink machine and side machine.
+// Pauses, resumes or stops the sounds of the current kitchen's cookers, drink machine and side machine.
 #pragma once
 
 namespace game {

@@ -9,9 +9,9 @@ namespace game {
 void startMusic(const std::string& file) {
     audio().stopMusic();
     audio().playMusic(file, true);
-    followMusicSetting();
+    applyMusicSetting();
 }
 
-void followMusicSetting() { audio().setMusicVolume(saved().getBool("isBgSound") ? 1 : 0); }
+void applyMusicSetting() { audio().setMusicVolume(saved().getBool("isBgSound") ? 1 : 0); }
 
 }  // namespace game

@@ -6,6 +6,6 @@
 namespace game {
 
 void startMusic(const std::string& file);  // in a loop
-void followMusicSetting();                 // sets the volume according to the saved value "isBgSound"
+void applyMusicSetting();                  // sets the volume according to the saved value "isBgSound"
 
 }  // namespace game

@@ -69,7 +69,7 @@ void saveWonStage() {
     const bool earnsKey = currentStageRule().key && restaurantKeys(world, restaurant) < restaurantKeyCount;
 
     state().TotalLocalCoin = withBooster(state().TotalLocalCoin);
-    saved().together([&] {
+    saved().transaction([&] {
         addCoins(state().TotalLocalCoin);
         addDiamonds(stageDiamonds());
         if (state().SubLevelNumber == 1 && level < lastLevel) openNextLevel();
@@ -88,7 +88,7 @@ void earnCoins(int coins) {
 }
 
 void saveLostStage() {
-    saved().together([] {
+    saved().transaction([] {
         saved().setInt("MistyLevelNo", 0);
         takeLife();
     });

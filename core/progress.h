@@ -15,8 +15,8 @@ int starsWon(int level);      // one for each stage won
 int nextStage(int level);     // 1..3; 4 when all are won, 0 while the level is locked
 void chooseLevel(int level);  // makes its next stage the current one
 
-// The current stage is won: saves its coins and diamonds, its stars, its key and what they open, all or nothing. Tells
-// the level screen whether a key was earned (isKeyAnimation).
+// Call this when the current stage is won. Saves its coins, diamonds, star and key and unlocks what follows, in one
+// transaction. Sets isKeyAnimation to whether a key was earned.
 void saveWonStage();
 int stageDiamonds();        // the diamonds that the current stage pays
 void earnCoins(int coins);  // from a customer; saved at once if the stage has already been won

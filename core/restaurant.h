@@ -1,5 +1,5 @@
-// The names of the fifteen restaurants and of their saved keys, which older saves already contain. What a restaurant
-// sells and how its kitchen looks is in restaurants/.
+// The names and saved keys of the fifteen restaurants. The keys must not change, because saved games contain them.
+// What a restaurant sells and how its kitchen looks is in restaurants/.
 #pragma once
 
 #include <array>

@@ -1,7 +1,7 @@
-// Rewarded videos: a button asks the activity for one, the activity reports when it was watched to its end, and whoever
-// the player asked pays the reward. Until then the saved values keep the claim, also when the game ends in between: the
-// next button for a video is then paid without another one, and the board of the video series pays it as soon as it
-// opens.
+// Rewarded videos. A button asks the activity for a video. When the player has watched it, the activity sets a saved
+// flag, "reward due". The pop-up, kitchen or header that offered the reward polls the flag, pays the reward and clears
+// the flag. If the game ends before that, the flag remains: the next such button then pays without a video, and the
+// board of the video series pays as soon as it opens.
 #pragma once
 
 namespace game {
@@ -14,9 +14,9 @@ enum class VideoPays {
 };
 
 void askForVideo(VideoPays reward);
-void forgetVideoRequest();  // whoever asked is gone; a reward that is due stays due
+void forgetVideoRequest();  // no reward is requested any more; a reward that is due stays due
 
-bool videoRewardDue();  // a video was watched to its end and has not been paid for
+bool videoRewardDue();  // a video was watched to its end, but its reward has not been paid
 void setVideoRewardDue(bool due);
 
 }  // namespace game

@@ -64,7 +64,7 @@ TaskStage taskStage(int number) {
 void countForTask(int number) {
     const Task& counted = task(number);
     if (saved().getInt(counted.counter) >= counted.goal(3)) return;
-    saved().together([&] {
+    saved().transaction([&] {
         const int count = saved().addInt(counted.counter, 1);
         if (count != counted.goal(1) && count != counted.goal(2) && count != counted.goal(3)) return;
         saved().setBool(completedKey(number), true);
@@ -79,21 +79,21 @@ int completedTask() {
 }
 
 void markAnnounced(int number) {
-    saved().together([number] {
+    saved().transaction([number] {
         saved().setBool(completedKey(number), false);
         saved().setBool(announcedKey(number), true);
     });
 }
 
 void markClaimed(int number) {
-    saved().together([number] {
+    saved().transaction([number] {
         saved().setBool(completedKey(number), false);
         saved().setBool(announcedKey(number), false);
         saved().setInt(claimedKey(number), taskStage(number).claimed + 1);
     });
 }
 
-void startTasksAnew() {
+void resetTasks() {
     for (int number = 1; number <= TaskCount; ++number) {
         saved().setInt(task(number).counter, 0);
         saved().setInt(claimedKey(number), 0);

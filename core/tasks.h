@@ -16,17 +16,17 @@ inline constexpr int UltraCookerTask = 51;
 
 struct Task {
     std::string counter;        // the saved key that counts
-    std::array<int, 3> sizes;   // what each stage asks for
-    int goal(int stage) const;  // of stage 1..3 on the counter; 0 for stage 0
+    std::array<int, 3> sizes;   // the number of events that each stage requires
+    int goal(int stage) const;  // the counter's value at the end of stage 1..3; 0 for stage 0
 };
 
 const Task& task(int number);  // 1..51
 
-// How a task stands: the stage in play, or the last one when all three are claimed.
+// The progress in a task's current stage, or in its last one if the player has claimed all three rewards.
 struct TaskStage {
-    int claimed;  // stages
-    int size;     // what the stage asks for
-    int reached;  // of it
+    int claimed;  // the number of stages whose reward was claimed
+    int size;     // the number of events that the current stage requires
+    int reached;  // how many of them have happened
 
     bool finished() const { return claimed == 3; }
     bool claimable() const { return !finished() && reached == size; }
@@ -35,10 +35,10 @@ struct TaskStage {
 };
 TaskStage taskStage(int number);
 
-void countForTask(int number);   // one event: raises the counter, up to the last goal
-int completedTask();             // the first whose stage is complete and not announced yet; 0 for none
-void markAnnounced(int number);  // the player knows of it
-void markClaimed(int number);    // the stage in play has been paid
-void startTasksAnew();
+void countForTask(int number);   // adds 1 to the task's counter, up to the last goal
+int completedTask();             // the first task with a completed stage that was not announced; 0 if there is none
+void markAnnounced(int number);  // the player was told that the stage is complete
+void markClaimed(int number);    // the reward of the current stage was paid; the next stage begins
+void resetTasks();
 
 }  // namespace game

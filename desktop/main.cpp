@@ -36,7 +36,7 @@ int run(const desktop::Options& options) {
         return 1;
     }
 
-    desktop::ScriptedPlayer player(options.deeds);
+    desktop::ScriptedPlayer player(options.events);
     if (inWindow) {
         playInView([&player](Micros played) { player.play(played); });
     } else if (!playIntoPicture(player, options)) {
@@ -49,10 +49,10 @@ int run(const desktop::Options& options) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    std::string wrong;
-    const auto options = desktop::readOptions({arguments + 1, arguments + count}, wrong);
+    std::string error;
+    const auto options = desktop::readOptions({arguments + 1, arguments + count}, error);
     if (!options) {
-        std::fputs(wrong.c_str(), stderr);
+        std::fputs(error.c_str(), stderr);
         return 2;
     }
     if (options->help) {

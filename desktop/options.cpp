@@ -7,17 +7,17 @@
 namespace desktop {
 
 const char* const usage =
-    R"(restaurant: a game of a busy kitchen. Without options it opens a window; Escape goes back.
+    R"(restaurant: a restaurant game. Without options, it opens in a window; Escape is the back key.
 
-  --picture FILE           no window: play, draw the screen into a PNG, exit
-  --seconds N              how long to play first, in game time (0)
-  --tap X,Y@T              a tap at a point of the 1024 x 768 screen, counted from its
-                           upper left corner, T seconds after the start; any number of them
-  --drag X1,Y1,X2,Y2@T     a drag that takes a second
-  --back T                 the back key
-  --data DIR               where saved values and downloads live
-  --size WxH               window or picture size (1024x768)
-  --help                   these options
+  --picture FILE           open no window; play, save the last frame as a PNG file and exit
+  --seconds N              game time to play before the picture is saved (default: 0)
+  --tap X,Y@T              tap T seconds after the start; X and Y are pixels from the
+                           upper left corner of a 1024 x 768 picture; can be repeated
+  --drag X1,Y1,X2,Y2@T     drag for one second, starting at T
+  --back T                 press the back key
+  --data DIR               folder for saved games and downloads
+  --size WxH               size of the window or picture (default: 1024x768)
+  --help                   show this help
 )";
 
 namespace {
@@ -43,7 +43,7 @@ engine::Point point(double x, double y) { return {static_cast<float>(x), static_
 
 struct Option {
     std::string name;
-    std::string right;           // an example for the error message
+    std::string syntax;          // the correct usage, for the error message
     std::string Options::*text;  // where the value is stored; null if it consists of numbers
     std::string marks = {};      // the characters between the numbers
     bool (*take)(const Numbers& read, Options& options) = nullptr;  // returns false if a number is out of range
@@ -59,18 +59,18 @@ const Option known[] = {
      }},
     {"--tap", "--tap X,Y@T, as in --tap 512,400@1.5", nullptr, ",@",
      [](const Numbers& read, Options& options) {
-         options.deeds.push_back({Deed::Kind::tap, point(read[0], read[1]), {}, engine::micros(read[2])});
+         options.events.push_back({InputEvent::Kind::tap, point(read[0], read[1]), {}, engine::micros(read[2])});
          return true;
      }},
     {"--drag", "--drag X1,Y1,X2,Y2@T, as in --drag 800,400,200,400@1.5", nullptr, ",,,@",
      [](const Numbers& read, Options& options) {
-         options.deeds.push_back(
-             {Deed::Kind::drag, point(read[0], read[1]), point(read[2], read[3]), engine::micros(read[4])});
+         options.events.push_back(
+             {InputEvent::Kind::drag, point(read[0], read[1]), point(read[2], read[3]), engine::micros(read[4])});
          return true;
      }},
     {"--back", "--back T, as in --back 2", nullptr, "",
      [](const Numbers& read, Options& options) {
-         options.deeds.push_back({Deed::Kind::back, {}, {}, engine::micros(read[0])});
+         options.events.push_back({InputEvent::Kind::back, {}, {}, engine::micros(read[0])});
          return true;
      }},
     {"--size", "--size WxH, as in --size 1280x960, from 64 to 8192 each", nullptr, "x",
@@ -92,7 +92,7 @@ bool readOption(const Option& option, const std::string& value, Options& options
 
 }  // namespace
 
-std::optional<Options> readOptions(const std::vector<std::string>& arguments, std::string& wrong) {
+std::optional<Options> readOptions(const std::vector<std::string>& arguments, std::string& error) {
     Options options;
     for (std::size_t i = 0; i < arguments.size(); i += 2) {
         const std::string& name = arguments[i];
@@ -103,12 +103,12 @@ std::optional<Options> readOptions(const std::vector<std::string>& arguments, st
         const std::string value = i + 1 < arguments.size() ? arguments[i + 1] : "";
         const auto option = std::ranges::find(known, name, &Option::name);
         if (option != std::end(known) && readOption(*option, value, options)) continue;
-        wrong = option == std::end(known) ? "There is no option " + name + ".\n\n" + usage
-                                          : name + " " + value + " can't be read. Right is " + option->right + ".\n";
+        error = option == std::end(known) ? "Unknown option " + name + ".\n\n" + usage
+                                          : name + " " + value + " is not valid. Use " + option->syntax + ".\n";
         return std::nullopt;
     }
-    std::stable_sort(options.deeds.begin(), options.deeds.end(),
-                     [](const Deed& a, const Deed& b) { return a.at < b.at; });
+    std::stable_sort(options.events.begin(), options.events.end(),
+                     [](const InputEvent& a, const InputEvent& b) { return a.at < b.at; });
     return options;
 }
 

@@ -15,7 +15,7 @@ engine::Point onScreen(engine::Point written) {
 }  // namespace
 
 void ScriptedPlayer::play(engine::Micros now) {
-    std::erase_if(drags_, [&](const Deed& drag) {
+    std::erase_if(drags_, [&](const InputEvent& drag) {
         const engine::Micros passed = now - drag.at;
         if (passed >= dragTime) {
             engine::director().touchMoved(onScreen(drag.to));
@@ -26,17 +26,17 @@ void ScriptedPlayer::play(engine::Micros now) {
         engine::director().touchMoved(onScreen(drag.from + (drag.to - drag.from) * part));
         return false;
     });
-    for (; next_ < deeds_.size() && deeds_[next_].at <= now; ++next_) {
-        const Deed& deed = deeds_[next_];
-        if (deed.kind == Deed::Kind::back) {
+    for (; next_ < events_.size() && events_[next_].at <= now; ++next_) {
+        const InputEvent& event = events_[next_];
+        if (event.kind == InputEvent::Kind::back) {
             engine::director().backKey();
             continue;
         }
-        engine::director().touchBegan(onScreen(deed.from));
-        if (deed.kind == Deed::Kind::drag) {
-            drags_.push_back(deed);
+        engine::director().touchBegan(onScreen(event.from));
+        if (event.kind == InputEvent::Kind::drag) {
+            drags_.push_back(event);
         } else {
-            engine::director().touchEnded(onScreen(deed.from));
+            engine::director().touchEnded(onScreen(event.from));
         }
     }
 }

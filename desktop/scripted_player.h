@@ -9,13 +9,13 @@ namespace desktop {
 
 class ScriptedPlayer {
 public:
-    explicit ScriptedPlayer(std::vector<Deed> deeds) : deeds_(std::move(deeds)) {}
+    explicit ScriptedPlayer(std::vector<InputEvent> events) : events_(std::move(events)) {}
     void play(engine::Micros now);  // call this before each frame
 
 private:
-    std::vector<Deed> deeds_;
+    std::vector<InputEvent> events_;
     std::size_t next_ = 0;
-    std::vector<Deed> drags_;  // the drags that have begun
+    std::vector<InputEvent> drags_;  // the drags that have begun
 };
 
 }  // namespace desktop

@@ -1,4 +1,4 @@
-// What nodes draw on, in a window or for a picture file: pictures and text under a transform.
+// Draws the pictures, shapes and texts of the nodes, in a window or into a picture file.
 #pragma once
 
 #include <string>
@@ -15,18 +15,18 @@ public:
     virtual ~Canvas() = default;
     virtual Size size() const = 0;
     virtual void clear() = 0;
-    virtual void lookAhead(bool ahead) = 0;  // while it does, nothing shows, but what would be seen is painted first
+    virtual void lookAhead(bool ahead) = 0;  // while on, draws nothing, but loads visible pictures before others
 
     // The transform maps the picture's own space (its pixels, from its lower left corner) to the screen's pixels.
     virtual void picture(const std::string& file, const Transform& toScreen, int opacity) = 0;
-    // Only a part of it: a piece in the picture's own space, or a pie slice from 12 o'clock, clockwise.
+    // Draw only a part of the picture: a rectangle in its own space, or a pie slice, clockwise from 12 o'clock.
     virtual void picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) = 0;
     virtual void pictureSlice(const std::string& file, float percent, const Transform& toScreen, int opacity) = 0;
     virtual void text(const std::string& text, const TextStyle& style, const Transform& toScreen, int opacity) = 0;
-    virtual void drawing(const Drawing& drawing, const Transform& toScreen, int opacity) = 0;  // of the stand-in table
-    virtual void forget(const std::string& file) = 0;     // a picture whose file has changed
-    virtual void fill(Colour colour) = 0;                 // over everything: the black of a fade
-    virtual void clip(std::optional<Rect> onScreen) = 0;  // for scroll views
+    virtual void drawing(const Drawing& drawing, const Transform& toScreen, int opacity) = 0;  // of a stand-in
+    virtual void forget(const std::string& file) = 0;     // call this after a picture's file has changed
+    virtual void fill(Colour colour) = 0;                 // covers the whole screen, for fades
+    virtual void clip(std::optional<Rect> onScreen) = 0;  // draws only inside this rectangle; nullopt: everywhere
 };
 
 }  // namespace engine

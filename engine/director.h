@@ -21,7 +21,7 @@ public:
     Director() = default;
     ~Director();
 
-    void begin();                            // a new game starts: it is neither paused nor ended
+    void begin();                            // call this before a new game: clears paused() and ended()
     void run(std::unique_ptr<Scene> first);  // without a fade
     // Calls the maker at once and fades through black to the new scene. Until the fade ends there is no input, and
     // further calls are ignored without calling their maker.

@@ -20,7 +20,8 @@ void DrawingOrder::add(Node& node, const Transform& parentPlace, int parentGloba
     sortChildren(node);
     const Transform place = parentPlace.after(node.toParent());
     const int globalZ = node.globalZ.value_or(parentGlobalZ);
-    const auto childClip = node.clipsChildren() ? place.around({0, 0, node.size().width, node.size().height}) : clip;
+    const auto childClip =
+        node.clipsChildren() ? place.boundingBox({0, 0, node.size().width, node.size().height}) : clip;
     auto child = node.children_.begin();
     for (; child != node.children_.end() && (*child)->z < 0; ++child) add(**child, place, globalZ, childClip);
     shown_.push_back({&node, place, globalZ, clip});

@@ -1,4 +1,4 @@
-// The visible nodes of a scene from the lowest to the topmost: what is drawn later lies above, and hears touches first.
+// The visible nodes of a scene in drawing order. The last one is on top and is the first to be asked about a touch.
 #pragma once
 
 #include <optional>
@@ -12,7 +12,7 @@ struct Shown {
     Node* node;
     Transform place;
     int globalZ;
-    std::optional<Rect> clip;  // on the screen
+    std::optional<Rect> clip;  // in screen pixels
 };
 
 class DrawingOrder {

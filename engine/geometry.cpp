@@ -5,7 +5,7 @@
 
 namespace engine {
 
-Rect Transform::around(Rect area) const {
+Rect Transform::boundingBox(Rect area) const {
     const float right = area.x + area.width, top = area.y + area.height;
     const Point corners[] = {apply({area.x, area.y}), apply({right, area.y}), apply({area.x, top}),
                              apply({right, top})};

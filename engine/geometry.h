@@ -54,7 +54,7 @@ struct Transform {
     float a = 1, b = 0, c = 0, d = 1, tx = 0, ty = 0;
 
     Point apply(Point p) const { return {a * p.x + c * p.y + tx, b * p.x + d * p.y + ty}; }
-    Rect around(Rect area) const;                   // the bounding box of the transformed rectangle
+    Rect boundingBox(Rect area) const;              // the bounding box of the transformed rectangle
     Transform after(const Transform& first) const;  // applies `first`, then this
     std::optional<Transform> inverse() const;       // nothing if the transform scales to 0
     friend bool operator==(const Transform&, const Transform&) = default;

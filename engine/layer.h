@@ -13,7 +13,7 @@ public:
 
     Size size() const override;  // the visible size
 
-    // Both return true to accept the input. Moves and the end of a touch then go to this layer only.
+    // Return true to accept a touch or the key. Every layer asked about a touch also receives its moves and its end.
     virtual bool onTouchesBegan(Point) { return false; }
     virtual void onTouchesMoved(Point) {}
     virtual void onTouchesEnded(Point) {}

@@ -106,14 +106,14 @@ void ScrollView::onTouchesMoved(Point at) {
         dragging_ = true;
         offsetAtDrag_ = offset_;
         glideLength_ = 0;
-        buttons_.letGo();
+        buttons_.cancel();
     }
     scrollTo(offsetAtDrag_ + along);
 }
 
 void ScrollView::onTouchesEnded(Point at) {
     if (buttonsOn && !dragging_) buttons_.release(at);
-    buttons_.letGo();
+    buttons_.cancel();
 }
 
 }  // namespace engine

@@ -10,15 +10,15 @@
 
 namespace engine {
 
-// Whether a finger still taps that went down at `start` and has moved to `now`. It may tremble by about a millimetre.
+// Whether a touch that began at `start` and is at `now` still counts as a tap, not as a drag.
 bool isTap(Point start, Point now);
 
 // A group of buttons. A button is tapped when the finger goes down and up on it.
 class Buttons {
 public:
     void add(Node* button, std::function<void()> onTap) { buttons_.push_back({button, std::move(onTap)}); }
-    bool press(Point at);                 // returns true if the finger came down on a button
-    void letGo() { pressed_ = nullptr; }  // cancels the tap, for example because a drag began
+    bool press(Point at);                  // returns true if the finger came down on a button
+    void cancel() { pressed_ = nullptr; }  // for example because a drag began
     void release(Point at);
 
 private:

@@ -69,7 +69,7 @@ Transform Node::toParent() const {
 
 Transform Node::worldTransform() const { return parent_ ? parent_->worldTransform().after(toParent()) : toParent(); }
 
-Rect Node::inParent(Rect own) const { return toParent().around(own); }
+Rect Node::inParent(Rect own) const { return toParent().boundingBox(own); }
 
 Point Node::toWorld(Point local) const { return worldTransform().apply(local); }
 

@@ -26,7 +26,7 @@ Transform moved(const Transform& base, Point by, float turn = 0, Scale scale = 1
     return base.after({cosine * scale.x, -sine * scale.x, sine * scale.y, cosine * scale.y, by.x, by.y});
 }
 
-// Where a move has brought a figure of that height; every move begins and ends at rest.
+// The transform of a figure of this height after a part (0..1) of its move.
 Transform inMove(const Transform& base, Move move, float part, float height) {
     const float wave = std::sin(2 * pi * part);
     const float arch = std::sin(pi * part);
@@ -44,7 +44,7 @@ Transform inMove(const Transform& base, Move move, float part, float height) {
     return base;
 }
 
-// Grows from nothing a little too large, and settles.
+// Grows from 0 to 1.2, then shrinks to 1.
 float popUpScale(float age) {
     constexpr float grown = 0.12f;
     constexpr float settled = 0.22f;
@@ -52,13 +52,13 @@ float popUpScale(float age) {
     return age < settled ? 1.2f - 0.2f * (age - grown) / (settled - grown) : 1;
 }
 
-struct Grain {  // of a swarm of particles
+struct Grain {  // a single particle
     Point at;
     float size = 1;
     float strength = 1;
 };
 
-// Where a grain is when a part of its life has passed; its spin is an angle of its own.
+// The particle after a part (0..1) of its lifetime. `spin` is a random-looking angle that differs for each particle.
 Grain grainOf(const ParticleLook& look, float spin, float part) {
     const float aside = std::sin(spin * 3.1f);
     const Size spread = look.spread;
@@ -242,7 +242,7 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
     const float life = look_->seconds;
     const float age = static_cast<float>(seconds(age_));
     for (int i = 0; i < grains; ++i) {
-        // A burst sends all its grains off at once and ends; the others send them one by one until they are stopped.
+        // A burst emits all particles at once and ends; the other kinds emit them one by one until they are stopped.
         const float delay = look_->drift == Drift::burst ? 0 : life * static_cast<float>(i) / grains;
         if (age < delay) continue;
         const float round = look_->drift == Drift::burst ? 0 : std::floor((age - delay) / life);
@@ -250,7 +250,7 @@ void Particles::draw(Canvas& canvas, const Transform& toScreen) {
         const float part = (age - born) / life;
         if (part >= 1 || (!emitting_ && born > static_cast<float>(seconds(stoppedAt_)))) continue;
 
-        // Spread evenly, without a look of order, by the golden angle.
+        // Multiples of the golden angle spread the particles evenly, but without a visible pattern.
         const float spin = 2.399963f * (static_cast<float>(i) + round * grains);
         const Grain grain = grainOf(*look_, spin, part);
         const Transform here = moved(toScreen, grain.at, 0.4f * std::sin(spin + 3 * part), grain.size);

@@ -18,7 +18,7 @@ class Sprite : public Node {
 public:
     explicit Sprite(std::string file);
     void setPicture(const std::string& file);
-    void showPart(Rect part);  // only this piece of the picture, whose size the sprite takes
+    void showPart(Rect part);  // shows only this part of the picture; the sprite gets its size
     const std::string& picture() const { return file_; }
     Size size() const override { return size_; }
     void draw(Canvas&, const Transform&) override;
@@ -49,7 +49,7 @@ public:
     void draw(Canvas&, const Transform&) override;
 
 private:
-    mutable std::string measuredText_;  // what the size was last taken of
+    mutable std::string measuredText_;  // size() caches the size of the last text and style
     mutable TextStyle measuredStyle_;
     mutable Size measured_;
 };
@@ -73,16 +73,16 @@ private:
     float percentage_ = 0;
 };
 
-// A figure that plays named animations and carries attachments in named slots. It stands on its root: its children
-// count from there, and its tap box does not depend on what it shows.
+// A figure that plays named animations and has named slots for attachments. `position` is its root, which is also the
+// origin of its children. Its hit box is the same in all animations.
 class Skeleton : public Node {
 public:
-    explicit Skeleton(std::string file);                 // without ending: "bu_ready_ani" is the .json and the .atlas
-    void play(const std::string& animation, bool loop);  // unknown names are remembered and show nothing new
+    explicit Skeleton(std::string file);                 // the name of a skeleton in resources/stand-ins
+    void play(const std::string& animation, bool loop);  // an unknown name stops the current animation
     void attach(const std::string& slot) { attach(slot, slot); }
     void attach(const std::string& slot, const std::string& attachment) { slots_[slot] = attachment; }
     void detach(const std::string& slot) { slots_.erase(slot); }
-    void wear(const std::vector<std::string>& slots) {  // these and no others
+    void wear(const std::vector<std::string>& slots) {  // attaches these and detaches all others
         slots_.clear();
         for (const std::string& slot : slots) attach(slot);
     }
@@ -92,7 +92,7 @@ public:
     const std::string& animation() const { return animation_; }
     float animationSeconds(const std::string& animation) const;  // 0 for an unknown one
 
-    Rect box() const override;  // the tap box
+    Rect box() const override;  // the hit box
     void draw(Canvas&, const Transform&) override;
     void advance(Micros) override;
 
@@ -106,14 +106,14 @@ private:
     bool looping_ = false;
     Micros played_ = 0;  // since the animation began
     Micros age_ = 0;
-    std::map<std::string, std::string> slots_;  // by slot, what is attached there
+    std::map<std::string, std::string> slots_;  // key: slot; value: attachment
 };
 
 class Particles : public Node {
 public:
     explicit Particles(std::string file);
     void restart();
-    void stop();  // what has left goes on to its end
+    void stop();  // particles that are already visible finish their movement
     bool emitting() const { return emitting_; }
     void setPicture(const std::string& file) { picture_ = file; }
     const std::string& file() const { return file_; }

@@ -36,14 +36,15 @@ struct SavedValues::Store {
         const Found found = readValues(path, values);
         if (found != Found::everything) mayWrite = takeCopy(found);
         if (mayWrite) write(values);  // shows at once whether writing works
-        secure();
+        backUp();
     }
 
     // Loads the backup copy. Returns whether the file may be written afterwards.
     bool takeCopy(Found found) {
         const Found copy = readValues(copyPath(), values);
         if (found == Found::nothing && copy == Found::nothing) return true;
-        logLine("cannot read the saved values in " + path + (copy == Found::everything ? ": their copy is used" : ""));
+        logLine("cannot read the saved values in " + path +
+                (copy == Found::everything ? ": using the backup copy" : ""));
         if (found == Found::noAccess || copy == Found::noAccess) return false;
         return found == Found::nothing || putAside();
     }
@@ -59,7 +60,7 @@ struct SavedValues::Store {
     }
 
     // Doesn't write unchanged values again, because another process of the game may have changed them since.
-    void secure() {
+    void backUp() {
         if (path.empty() || !mayWrite) return;
         if (behind) write(values);
         file->emptyJournal();
@@ -128,9 +129,9 @@ void SavedValues::open(const std::string& file) {
 
 void SavedValues::close() { store_ = std::make_unique<Store>(); }
 
-bool SavedValues::kept() const { return store_->mayWrite && !store_->behind; }
+bool SavedValues::canSave() const { return store_->mayWrite && !store_->behind; }
 
-void SavedValues::secure() { store_->secure(); }
+void SavedValues::backUp() { store_->backUp(); }
 
 bool SavedValues::getBool(const std::string& key) const { return getInt(key) != 0; }
 int SavedValues::getInt(const std::string& key) const { return store_->get<int>(key); }

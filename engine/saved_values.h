@@ -16,23 +16,23 @@ public:
 
     void open(const std::string& file);  // ":memory:" saves nothing
     void close();
-    void secure();      // makes a backup copy, which is loaded if the file is damaged
-    bool kept() const;  // false if changes can't be saved, for example because the disk is full
+    void backUp();         // makes a backup copy, which is loaded if the file is damaged
+    bool canSave() const;  // false if changes can't be saved, for example because the disk is full
 
     bool getBool(const std::string& key) const;  // false if it was never written
     int getInt(const std::string& key) const;    // 0 if it was never written
     std::string getText(const std::string& key) const;
     int getCount(const std::string& key) const;  // a negative number reads as 0
-    // The value, limited to a range that is safe as an array size or a table index.
+    // The value, clamped to lowest..highest, so that a damaged file can't cause an invalid array size or index.
     int getIntWithin(const std::string& key, int lowest, int highest) const;
     void setBool(const std::string& key, bool value);
     void setInt(const std::string& key, int value);
     void setText(const std::string& key, const std::string& value);
-    int addInt(const std::string& key, int amount);  // to a count; returns the sum, limited to the range of int
+    int addInt(const std::string& key, int amount);  // adds to getCount(); returns the sum, within the range of int
 
     // Writes all changes that the function makes, or none of them. Calls can be nested.
     template <std::invocable Write>
-    void together(Write write) {
+    void transaction(Write write) {
         Group group(*this);
         write();
         group.commit();

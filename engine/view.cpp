@@ -13,7 +13,7 @@ namespace {
 GlAttributes attributes;
 ViewPlan plan;
 std::unique_ptr<View> current;
-constexpr double backgroundPause = 0.1;  // seconds between two looks at whether the game goes on or ends
+constexpr double backgroundPause = 0.1;  // seconds between two checks of the input while the game is in the background
 
 }  // namespace
 
@@ -28,7 +28,7 @@ View* makeView(const std::string& title) {
         case ViewPlan::Kind::picture: current = makePictureView(plan.size); break;
         case ViewPlan::Kind::none: break;
     }
-    director().setVisibleSize(current ? current->canvas().size() : plan.size);  // a phone gives its whole screen
+    director().setVisibleSize(current ? current->canvas().size() : plan.size);  // the phone's canvas fills the screen
     return view();
 }
 
@@ -62,7 +62,7 @@ void playInView(const std::function<void(Micros played)>& beforeFrame) {
             director().draw(view()->canvas());
             view()->present();
         }
-        // A display that makes the picture wait for it sets the pace; this sleep, a little shorter, then never delays
+        // With vertical sync, present() waits for the display. This sleep is shorter than a frame, so it never delays
         // it.
         const double pause = director().loopRuns() ? director().frameInterval() * 0.9 : backgroundPause;
         std::this_thread::sleep_until(now + std::chrono::duration<double>(pause));

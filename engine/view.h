@@ -1,4 +1,4 @@
-// The window, or the picture that stands in for one. Its canvas is what the director draws on.
+// The window, or a picture in memory that replaces it. The director draws on its canvas.
 #pragma once
 
 #include <functional>
@@ -15,29 +15,29 @@ public:
     virtual ~View() = default;
     virtual Canvas& canvas() = 0;
     virtual void present() = 0;
-    virtual bool savePicture(const std::string& file) = 0;  // as a PNG, or as a JPEG where its name ends so
-    virtual void readInput() = 0;  // hands touches, the back key, background and foreground to director and application
+    virtual bool savePicture(const std::string& file) = 0;  // as a JPEG if the name ends with .jpg, otherwise a PNG
+    virtual void readInput() = 0;  // sends input to the director and background events to the application
     virtual bool closed() const = 0;
 };
 
 void setGlAttributes(const GlAttributes& attributes);  // for every view made afterwards
 
-// What the next makeView makes; a program sets it before the launch.
+// The kind and size of the view that makeView() creates. Set it before the launch.
 struct ViewPlan {
     enum class Kind { window, picture, none } kind = Kind::none;
     Size size{1024, 768};
 };
 void planView(ViewPlan plan);
-View* makeView(const std::string& title);  // none: null, and everything still runs
+View* makeView(const std::string& title);  // returns null for Kind::none; the game also runs without a view
 View* view();
 void closeView();
 
-// For pictures that the game makes or fetches under a name that another one had.
+// Call this after a picture file has been replaced.
 void forgetPicture(const std::string& file);
-// The running scene in the screen's size, also where there is no view.
+// Saves a picture of the current scene in the size of the screen. Needs no view.
 bool savePhoto(const std::string& file);
 
-// Plays in the view, as fast as time passes, until the view is closed or the game ends.
+// Runs the game in real time until the view is closed or the game ends.
 void playInView(const std::function<void(Micros played)>& beforeFrame = {});
 
 }  // namespace engine

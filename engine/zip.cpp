@@ -11,7 +11,7 @@ namespace engine {
 struct ZipReader::Archive {
     zip_t* zip = nullptr;
     zip_file_t* file = nullptr;  // the entry that is being read
-    std::uint64_t left = 0;      // bytes that the entry may still give
+    std::uint64_t left = 0;      // remaining bytes of the entry, according to the directory
 
     ~Archive() {
         closeFile();

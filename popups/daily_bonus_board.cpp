@@ -50,7 +50,7 @@ void saveDateOfClaim() {
 }
 
 void beginNewCycle() {
-    saved().together([] {
+    saved().transaction([] {
         saved().setBool("isBonusReset", false);
         for (int day = 1; day <= lastDay; ++day) saved().setInt(claimedKey(day), 0);
     });
@@ -107,7 +107,7 @@ void DailyBonusBoard::offerNextDay() {
 
 void DailyBonusBoard::claim() {
     const Reward& present = presents.at(BonusDay - 1);
-    saved().together([&] {
+    saved().transaction([&] {
         saveClaim();
         present.give();
     });

@@ -26,7 +26,7 @@ constexpr int boardsBeforeAds = 2;
 // Counts a won board. Every fifth in a row pays a booster: the answer is its kind, otherwise NoBooster.
 BoosterKind countWonBoard() {
     BoosterKind won = NoBooster;
-    saved().together([&won] {
+    saved().transaction([&won] {
         saved().addInt("AddCount", 1);
         const int inRow = saved().getIntWithin("MistyLevelNo", 0, boardsForMysteryBox - 1) + 1;
         saved().setInt("MistyLevelNo", inRow % boardsForMysteryBox);
@@ -114,7 +114,7 @@ void LevelDoneBoard::poll() {
 }
 
 void LevelDoneBoard::payVideo() {
-    saved().together([] {
+    saved().transaction([] {
         setVideoRewardDue(false);
         addCoins(state().TotalLocalCoin);
     });

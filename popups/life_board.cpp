@@ -46,7 +46,7 @@ void LifeBoard::lifeIsDue() {
 
 void LifeBoard::buyLives() {
     if (!canBuyLives()) return;  // a video's life may have come while the button answered
-    saved().together([] {
+    saved().transaction([] {
         addDiamonds(-refillPrice);
         addLife(mostLives);
     });

@@ -39,7 +39,7 @@ RewardShow::RewardShow(std::vector<Reward> rewards, std::function<void()> given)
 bool RewardShow::onTouchesBegan(Point) {
     if (busy()) return true;
     audio().play("button.mp3");
-    saved().together([this] {
+    saved().transaction([this] {
         for (const Reward& reward : rewards_) reward.give();
         given_();
     });

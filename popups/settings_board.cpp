@@ -17,7 +17,7 @@ void SettingsBoard::build() {
 }
 
 void SettingsBoard::followSetting() {
-    followMusicSetting();
+    applyMusicSetting();
     musicButton_->setPicture(saved().getBool("isBgSound") ? "BT_sound1_on.png" : "BT_sound1_off.png");
 }
 

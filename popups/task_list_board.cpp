@@ -68,7 +68,7 @@ void TaskListBoard::onTask(int number) {
     TaskListView->run(wait(0.6f));
 
     const Row& row = rows_.at(number - 1);
-    saved().together([number] {
+    saved().transaction([number] {
         diamonds(taskStage(number).diamonds()).give();
         markClaimed(number);
     });

@@ -36,7 +36,7 @@ void LifeSign::followLives() {
 void LifeSign::LifeAddAction() {
     forgetVideoRequest();
     if (savedLives() == mostLives) return;  // the last one came back meanwhile; the reward stays due
-    saved().together([] {
+    saved().transaction([] {
         setVideoRewardDue(false);
         addLife();
     });

@@ -37,7 +37,7 @@ void addDish(Node* on, const std::string& file, Point at, const std::string& ani
 
 // Shows a message if the game can't be saved. The game waits until the player has closed it.
 void tellWhenProgressIsLost() {
-    if (saved().kept() || state().isToldNotSaved) return;
+    if (saved().canSave() || state().isToldNotSaved) return;
     state().isToldNotSaved = true;
     showMessage("Your progress can't be saved now", "The disk may be full. You can play all the same.");
 }

@@ -30,7 +30,7 @@ Selection_Header_Btn::Selection_Header_Btn() {
     menu_ = add(std::make_unique<HeaderMenu>([this](AlertKind kind) { open(kind); }), buttonsZ);
 
     if (saved().getInt("StoreDate") != localTime().day) saved().setBool("isToadayBonus", false);
-    followMusicSetting();
+    applyMusicSetting();
     everyFrame("checkSchedule", [this] { checkSchedule(); });
 }
 
@@ -79,7 +79,7 @@ void Selection_Header_Btn::checkSchedule() {
 // By itself once a day.
 bool Selection_Header_Btn::openDailyBonus() {
     if (saved().getBool("isToadayBonus") || alertUp()) return false;
-    saved().together([] {
+    saved().transaction([] {
         saved().setBool("isToadayBonus", true);
         saved().setInt("StoreDate", localTime().day);
     });

@@ -40,7 +40,7 @@ void endFetch() {
 void giveUp(const std::string& reason) {
     logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
     endFetch();
-    saved().secure();  // the full disk may have kept earlier values from being written
+    saved().backUp();  // the full disk may have kept earlier values from being written
 }
 
 void unpackOn() {

@@ -151,7 +151,7 @@ void CommonEntryEffect(Node* node, int kind, bool pulse) {
 bool CheckCoin(int price, const std::string& key) {
     const int left = saved().getInt("CoinCount") - price;
     if (left < 0) return false;
-    saved().together([&] {
+    saved().transaction([&] {
         saved().setBool(key, true);
         saved().setInt("CoinCount", left);
     });

@@ -1,4 +1,4 @@
-// Sounds and small animations for any node. The game does not call them; they are kept for screens to come.
+// Sounds and small animations for any node. The game does not call them; they are kept for future screens.
 #pragma once
 
 #include <string>

@@ -1,5 +1,5 @@
 // Animates an ingredient being poured from its container into a bowl. The game does not call this; it is kept for
-// screens to come.
+// future screens.
 #pragma once
 
 #include <string>

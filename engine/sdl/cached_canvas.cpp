@@ -21,7 +21,7 @@ CachedCanvas::CachedCanvas(Size size, float density, SDL_Renderer* renderer)
 
 // Whether anything of it can be seen; if not, there is time to paint it. What is seen is finished at once.
 bool CachedCanvas::seen(Painted& painted, const Transform& toScreen, int opacity) {
-    const Rect shown = toScreen.around(painted.area);
+    const Rect shown = toScreen.boundingBox(painted.area);
     if (opacity <= 0 || shown.width <= 0 || shown.height <= 0 || shown.x > size_.width || shown.y > size_.height ||
         shown.x + shown.width < 0 || shown.y + shown.height < 0) {
         return false;
@@ -57,7 +57,7 @@ void CachedCanvas::picture(const std::string& file, const Transform& toScreen, i
 void CachedCanvas::picturePart(const std::string& file, Rect part, const Transform& toScreen, int opacity) {
     Painted& painted = textures_.picture(file);
     if (part.width <= 0 || part.height <= 0 || !seen(painted, toScreen, opacity)) return;
-    showPart(painted, toPixels(painted).around(part), place(painted, toScreen), opacity);
+    showPart(painted, toPixels(painted).boundingBox(part), place(painted, toScreen), opacity);
 }
 
 void CachedCanvas::drawing(const Drawing& drawing, const Transform& toScreen, int opacity) {

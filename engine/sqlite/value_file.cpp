@@ -47,7 +47,7 @@ int forEachRow(sqlite3* database, const char* question, Take take) {
     return result;
 }
 
-// Zeroed sectors leave rows without a key, and damaged pages that only the integrity check finds.
+// A damaged disk can leave rows without a key, or pages with errors that only the integrity check finds.
 int readFrom(sqlite3* database, Values& values) {
     const int checked =
         forEachRow(database, "PRAGMA integrity_check(1)", [](sqlite3_stmt* row) { return textOf(row, 0) == "ok"; });

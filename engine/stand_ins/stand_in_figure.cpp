@@ -26,7 +26,7 @@ StandInFigure::StandInFigure(const StandInPictures& pictures, const TableEntries
     animations_.addAll(entry->value("animations"));
 }
 
-// A shape with a move of its own is a part of its own; the others stay together.
+// Each shape with a `move` becomes a part of its own; consecutive shapes without one form a common part.
 FigureParts StandInFigure::partsOf(const std::vector<TableEntry>& shapes) const {
     FigureParts made;
     for (const TableEntry& each : shapes) {
@@ -41,7 +41,7 @@ FigureParts StandInFigure::partsOf(const std::vector<TableEntry>& shapes) const 
     return made;
 }
 
-// Its own numbers count first, then those of the figure.
+// The numbers in the name of the slot or animation come before those in the figure's name.
 std::optional<TableEntry> StandInFigure::find(const TableEntries& entries, const std::string& name) const {
     auto entry = entries.find(name);
     if (entry) entry->addNumbers(numbers_);

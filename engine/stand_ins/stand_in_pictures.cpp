@@ -10,12 +10,12 @@
 namespace engine {
 namespace {
 
-constexpr int deepestPicture = 8;  // pictures within pictures; one that holds itself ends there
+constexpr int deepestPicture = 8;  // limit for pictures within pictures, in case one contains itself
 constexpr Size unknownSize{100, 100};
 constexpr float screenWidth = 1024;
 
-// What goes to the edges of a background reaches over them: its soft border would show as a thin line around the screen
-// and where two backgrounds meet.
+// Extends a shape that touches the edge of a background beyond that edge. Otherwise its antialiased border would be
+// visible as a thin line around the screen and between two backgrounds.
 Rect overEdges(Rect area, Rect whole) {
     constexpr float over = 2;
     const float left = area.x <= whole.x ? over : 0;
@@ -75,7 +75,7 @@ Shape shapeFrom(const TableEntry& entry, Rect whole) {
     return shape;
 }
 
-// A shape of a picture, counted from that picture's middle, as it looks where the picture is shown.
+// Converts a shape of an inner picture, relative to that picture's centre, to the coordinates of the outer picture.
 Shape placed(Shape shape, const Shape& picture, float scale) {
     if (picture.flip) {
         shape.at.x = -shape.at.x;
@@ -93,7 +93,7 @@ Shape placed(Shape shape, const Shape& picture, float scale) {
     return shape;
 }
 
-// A plain panel ends there on whole units, so that two that touch still do.
+// Clips a plain panel to the rectangle and rounds its edges, so that adjacent panels have no gap.
 void cutAt(Rect border, Shape& shape) {
     if (shape.kind != Shape::Kind::panel || shape.turn != 0 || shape.round > 0 || shape.thick > 0 || shape.soft > 0)
         return;
@@ -123,7 +123,7 @@ StandInPicture StandInPictures::make(const std::string& name, int depth) const {
 }
 
 Drawing StandInPictures::unknown(const std::string& name, Rect whole) {
-    logLine("nothing to show for " + name);
+    logLine("no picture and no stand-in for " + name);
     Shape box;
     box.at = {whole.x + whole.width / 2, whole.y + whole.height / 2};
     box.area = {whole.width, whole.height};
@@ -156,7 +156,7 @@ Drawing StandInPictures::shape(const TableEntry& entry, Rect whole, int depth) c
     for (Shape part : picture.draw) {
         part.at = part.at - Point{picture.size.width / 2, picture.size.height / 2};
         drawn.push_back(placed(std::move(part), own, entry.number("scale", 1)));
-        // What reaches over the screen from wherever it stands would be painted in full.
+        // Without clipping, the invisible parts of such a large picture would be painted, too.
         if (picture.size.width > screenWidth) cutAt(whole, drawn.back());
     }
     return drawn;

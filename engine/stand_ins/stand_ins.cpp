@@ -88,8 +88,8 @@ private:
         auto document = std::make_unique<rapidjson::Document>();
         document->Parse(readFile(folder() + file).value_or("").c_str());
         if (document->HasParseError() || !document->IsObject()) {
-            const std::string why =
-                document->HasParseError() ? rapidjson::GetParseError_En(document->GetParseError()) : "it is no object";
+            const std::string why = document->HasParseError() ? rapidjson::GetParseError_En(document->GetParseError())
+                                                              : "not a JSON object";
             unread_.push_back(file + ": " + why + " (at byte " + std::to_string(document->GetErrorOffset()) + ")");
             logLine("stand-in pictures: " + unread_.back());
             return;

@@ -14,12 +14,13 @@ using Keys = std::map<std::string, std::string>;
 // The allowed keys of each kind of object, with the kind of their values. A star means an object whose members are the
 // values. An empty text allows any value.
 const std::map<std::string, Keys> kinds{
-    {"table", {{"pictures", "drawing*"}, {"skeletons", "figure*"}, {"particles", "swarm*"}}},
+    {"table", {{"pictures", "drawing*"}, {"skeletons", "skeleton*"}, {"particles", "particles*"}}},
     {"drawing", {{"size", ""}, {"draw", "shape"}}},
-    {"figure", {{"box", ""}, {"draw", "shape"}, {"slots", "shape*"}, {"animations", "animation*"}}},
+    {"skeleton", {{"box", ""}, {"draw", "shape"}, {"slots", "shape*"}, {"animations", "animation*"}}},
     {"animation", {{"move", "move"}, {"seconds", ""}, {"draw", "shape"}, {"joining", "joining part"}}},
     {"joining part", {{"after", ""}, {"draw", "shape"}}},
-    {"swarm", {{"emoji", ""}, {"puff", "colour"}, {"size", ""}, {"move", "drift"}, {"seconds", ""}, {"spread", ""}}},
+    {"particles",
+     {{"emoji", ""}, {"puff", "colour"}, {"size", ""}, {"move", "drift"}, {"seconds", ""}, {"spread", ""}}},
     {"shape", {{"at", ""}, {"turn", ""}, {"opacity", ""}, {"move", "move"}, {"seconds", ""}, {"about", ""}}},
 };
 
@@ -84,14 +85,14 @@ void TableCheck::checkObject(const Place& place, const rapidjson::Value& written
     if (kind == "shape") {
         const auto shape =
             std::ranges::find_if(shapes, [&](const auto& each) { return written.HasMember(each.first.c_str()); });
-        if (shape == shapes.end()) return fault(place, "a shape of no kind");
+        if (shape == shapes.end()) return fault(place, "unknown kind of shape");
         kind = shape->first;
         known.insert(shape->second.begin(), shape->second.end());
     }
     for (const auto& member : written.GetObject()) {
         const auto key = known.find(member.name.GetString());
         if (key == known.end()) {
-            fault(place, "\"" + std::string(member.name.GetString()) + "\" means nothing in a " + kind);
+            fault(place, "\"" + std::string(member.name.GetString()) + "\" is not a key of a " + kind);
         } else if (kinds.contains(key->second.substr(0, key->second.find('*')))) {
             checkObject(place, member.value, key->second);
         } else {

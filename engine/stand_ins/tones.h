@@ -1,6 +1,6 @@
 // Short tones that replace missing sound files. They are described in resources/tones.json:
-// - "notes": frequencies in Hz, "seconds" long each. A list is a chord; a note followed by zeros is held that much
-// longer.
+// - "notes": frequencies in Hz, each played for "seconds". A list of frequencies is a chord. A 0 makes the note before
+// it longer by the same time.
 // - "hiss": noise, or "hum": a frequency in Hz; both "seconds" long, with so many "pulses" per second.
 #pragma once
 

@@ -20,7 +20,7 @@ std::unique_ptr<Scene> KitchenwareShop::createScene(const ShopCatalogue& catalog
 }
 
 KitchenwareShop::KitchenwareShop(const ShopCatalogue& catalogue) : stock_(catalogue) {
-    followMusicSetting();  // a kitchen, which the failed board leaves for the shop, is silent
+    applyMusicSetting();  // a kitchen, which the failed board leaves for the shop, is silent
     stock_.giveSideMachine();
     addSprites();
     quietFor(0.5f);

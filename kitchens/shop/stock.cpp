@@ -77,7 +77,7 @@ bool Stock::reveal(int lock) {
 void Stock::buy(const ShopItem& item) {
     const Payment payment = paymentOf(price(item));
     if (atTop(item) || !payment.possible) return;
-    saved().together([&] {
+    saved().transaction([&] {
         addCoins(-payment.coins);
         addDiamonds(-payment.diamonds);
         saved().setInt(key(item), level(item) + 1);

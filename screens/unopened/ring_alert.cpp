@@ -40,7 +40,7 @@ void RingAlert::request() {
         if (entries.empty()) return end();
         const WebEntry& poster = entries.back();
         if (saved().getText(linkKey()) != poster.link) {
-            saved().together([&] {
+            saved().transaction([&] {
                 saved().setText(linkKey(), poster.link);
                 saved().setBool(keptKey(), false);
             });
@@ -71,7 +71,7 @@ void RingAlert::tapped(Point at) {
 
 Action RingAlert::leave() {
     if (kind_ == LastPoster) return WebPopUp::leave();
-    saved().together([this] {
+    saved().transaction([this] {
         saved().setBool(keptKey(), true);
         saved().setInt("lastPosterWas", number_);
         saved().setInt("getPosterTurnIndex", number_ % posters + 1);

@@ -44,7 +44,7 @@ TEST(SavedValues, SurviveAKilledProcessButNotHalfAGroup) {
         values.setBool("isBgSound", true);
         values.setText("link", "0012");
         values.setText("emptied", "");
-        values.together([&] {
+        values.transaction([&] {
             values.setInt("TotalDiamond", 500);
             raise(SIGKILL);
         });
@@ -65,10 +65,10 @@ TEST(SavedValues, AGroupThatBreaksOffLeavesNoTrace) {
     SavedValues values;
     values.open(file);
     values.setInt("coins", 100);
-    values.together([&] {
+    values.transaction([&] {
         values.setInt("coins", 80);
         try {
-            values.together([&] {
+            values.transaction([&] {
                 values.setInt("coins", 0);
                 values.setInt("coins", 1);
                 values.setBool("bought", true);
@@ -78,10 +78,10 @@ TEST(SavedValues, AGroupThatBreaksOffLeavesNoTrace) {
         }
         EXPECT_EQ(values.getInt("coins"), 80);
         EXPECT_FALSE(values.getBool("bought"));
-        values.together([&] { values.setInt("plates", 2); });
+        values.transaction([&] { values.setInt("plates", 2); });
     });
-    EXPECT_THROW(values.together([&] {
-        values.together([&] { values.setInt("plates", 3); });
+    EXPECT_THROW(values.transaction([&] {
+        values.transaction([&] { values.setInt("plates", 3); });
         throw std::runtime_error("outer");
     }),
                  std::runtime_error);
@@ -112,7 +112,7 @@ constexpr int keys = 300;
 std::string keyOf(int number) { return "LevelValue" + std::to_string(number); }
 
 void writeGame(SavedValues& values, int value) {
-    values.together([&] {
+    values.transaction([&] {
         for (int i = 0; i < keys; ++i) values.setInt(keyOf(i), value);
     });
 }
@@ -160,7 +160,7 @@ TEST(SavedValues, DamageCostsTheLastSessionAtMost) {
         values.setInt(keyOf(0), 3);
         values.open(file);
         EXPECT_EQ(values.getInt(keyOf(0)), 3);
-        EXPECT_TRUE(values.kept());
+        EXPECT_TRUE(values.canSave());
         values.close();
     }
     EXPECT_GT(taken, 10);
@@ -175,7 +175,7 @@ TEST(SavedValues, TheCopyStandsInForAFileThatIsGoneOrCutToNothing) {
         SavedValues values;
         values.open(file);
         writeGame(values, 7);
-        values.secure();
+        values.backUp();
     });
     SavedValues values;
     removeFile(file);
@@ -194,7 +194,7 @@ TEST(SavedValues, AWindowInTheBackgroundLeavesAloneWhatAnotherHasWon) {
     one.open(folder.path + "values");
     other.open(folder.path + "values");
     one.setInt("star", 1);
-    other.secure();
+    other.backUp();
     other.open(folder.path + "values");
     EXPECT_EQ(other.getInt("star"), 1);
 }
@@ -221,7 +221,7 @@ TEST(SavedValues, AGameThatCantBeWrittenIsPlayedAllTheSame) {
         values.open(file);
         const int game = gameIn(values);
         writeGame(values, 9);
-        return values.kept() || gameIn(values) != 9 ? 101 : game;
+        return values.canSave() || gameIn(values) != 9 ? 101 : game;
     };
     for (const bool killed : {false, true}) {  // a killed game leaves everything in the journal
         const OwnFolder folder;
@@ -258,10 +258,10 @@ TEST(SavedValues, AfterAFailedWriteTheNextOneWritesAll) {
         const rlimit full{0, RLIM_INFINITY}, free{RLIM_INFINITY, RLIM_INFINITY};
         setrlimit(RLIMIT_FSIZE, &full);
         writeGame(values, 2);
-        if (values.kept()) return 1;
+        if (values.canSave()) return 1;
         setrlimit(RLIMIT_FSIZE, &free);
         values.setInt("star", 1);
-        return values.kept() ? 0 : 2;
+        return values.canSave() ? 0 : 2;
     });
     EXPECT_EQ(result, 0);
     SavedValues values;

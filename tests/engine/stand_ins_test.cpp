@@ -29,8 +29,8 @@ TEST(StandIns, AMistakeIsToldWithItsPlace) {
     check.check("a.json", table);
     EXPECT_EQ(check.faults, (std::vector<std::string>{
                                 "a.json: dot_%d.png: there is no colour \"red\"",
-                                "a.json: dot_%d.png: a shape of no kind",
-                                "a.json: two.png: \"sise\" means nothing in a drawing",
+                                "a.json: dot_%d.png: unknown kind of shape",
+                                "a.json: two.png: \"sise\" is not a key of a drawing",
                                 "a.json: two.png: there is no picture \"dots.png\"",
                                 "a.json: cook_ani: pan_%d_%d: there is no picture \"dot_$3.png\"",
                                 "a.json: cook_ani: cook_a: there is no move \"jump\"",
