@@ -1,17 +1,23 @@
 #include "engine/sdl/pixels.h"
 
-#include <cstring>
+#include <sys/mman.h>
 
 namespace engine {
 
+// Kept apart from the heap, the memory returns to the system as soon as the picture is dropped. All of it is there from
+// the start: it would otherwise be fetched, slowly, when the picture is first shown.
 Pixels makePixels(int width, int height) {
-    Pixels made(cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height), cairo_surface_destroy);
-    if (cairo_surface_status(made.get()) != CAIRO_STATUS_SUCCESS) return nullptr;
-    // The system hands out memory when it is first touched. That takes so long that it must not happen when the picture
-    // is first shown.
-    const auto bytes = static_cast<std::size_t>(cairo_image_surface_get_stride(made.get())) * heightOf(made);
-    std::memset(cairo_image_surface_get_data(made.get()), 0, bytes);
-    return made;
+    const int stride = cairo_format_stride_for_width(CAIRO_FORMAT_ARGB32, width);
+    const std::size_t bytes = static_cast<std::size_t>(stride) * static_cast<std::size_t>(height);
+    void* memory = mmap(nullptr, bytes, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS | MAP_POPULATE, -1, 0);
+    if (memory == MAP_FAILED) return nullptr;
+    return {cairo_image_surface_create_for_data(static_cast<unsigned char*>(memory), CAIRO_FORMAT_ARGB32, width, height,
+                                                stride),
+            [memory, bytes](cairo_surface_t* surface) {
+                cairo_surface_finish(surface);
+                cairo_surface_destroy(surface);
+                munmap(memory, bytes);
+            }};
 }
 
 Pixels copyPixels(SDL_Surface& picture, bool multiplied) {
