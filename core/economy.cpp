@@ -12,7 +12,7 @@ namespace {
 std::string coinsKey(int world) { return format("WorldTotalCoin%d", world); }
 
 void setLives(int lives) {
-    saved().setInt("TotalLife", std::clamp(lives, 0, mostLives));
+    saved().setInt("TotalLife", std::clamp(lives, 0, maxLives));
     state().TotalLife = savedLives();
 }
 
@@ -28,7 +28,7 @@ void addLife(int lives) { setLives(savedLives() + lives); }
 
 bool AddCalulatedLife() {
     const int owed = secondsSince("Life").value_or(0) / (lifeMinutes * 60);
-    if (owed == 0 || (owed == 1 && savedLives() == mostLives)) return false;
+    if (owed == 0 || (owed == 1 && savedLives() == maxLives)) return false;
     saved().transaction([owed] {
         saveMoment("Life");
         addLife(owed);
@@ -46,7 +46,7 @@ void loadEconomy() {
     state().TotalLife = savedLives();
 }
 
-int savedLives() { return saved().getIntWithin("TotalLife", 0, mostLives); }
+int savedLives() { return saved().getIntWithin("TotalLife", 0, maxLives); }
 
 bool infiniteLife() {
     if (!saved().getBool("IsInfiniteLifeStart")) return false;

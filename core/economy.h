@@ -6,12 +6,12 @@
 
 namespace game {
 
-inline constexpr int mostLives = 5;
+inline constexpr int maxLives = 5;
 
 void addCoins(int amount);    // in the current world; the amount may be negative
 int coinsOfWorld(int world);  // each world has its own coins
 void addDiamonds(int amount);
-void addLife(int lives = 1);  // up to mostLives
+void addLife(int lives = 1);  // up to maxLives
 bool AddCalulatedLife();      // gives back one life for every half hour that has passed; false when none is due
 void takeLife();              // takes none while infinite life runs
 void loadEconomy();           // copies the saved values to the shared state

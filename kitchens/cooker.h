@@ -14,7 +14,7 @@ public:
 
     void MakeFood(Food raw, int seconds);
     void empty() { set(Cooking::Free); }
-    void hold(bool held);  // after a pause, cooked food gets the full time until it burns again
+    void hold(bool held);  // after a pause, the time until cooked food burns starts over
     bool done() const { return state == Cooking::Cooked || state == Cooking::Burnt; }
 
     Node* figure;

@@ -10,7 +10,7 @@ namespace game {
 namespace {
 
 constexpr int seatCount = 4;
-constexpr int doneMood = 4;  // of a served customer; moods 0 to 3 are those of waiting
+constexpr int doneMood = 4;  // the mood of a served customer; a waiting one has moods 0 to 3
 constexpr float farLeft = -500;
 constexpr float farRight = 1200;
 

@@ -1,4 +1,4 @@
-// The customers of a stage. They walk in to one of four seats, show their order, lose patience in four moods, and leave
+// The customers of a stage. They walk to one of four seats, show their order, lose patience in four steps, and leave
 // served or angry. Then the next customer takes the seat.
 #pragma once
 
@@ -19,7 +19,7 @@ struct Seat {
     float x;          // of the customer who sits there
     Point coin;       // where the coins of an order appear
     Point plateIcon;  // where the icon of a served item starts on its way to the header
-    Point likeIcon;   // the same for a like, in the header panel's coordinates
+    Point likeIcon;   // where a like starts on its way, in the header panel's coordinates
 };
 
 struct OrderedItem {

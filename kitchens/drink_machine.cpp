@@ -31,8 +31,8 @@ void DrinkMachine::MakeJuice() {
         seconds, [this] { CheckGlassNo(); }, 0.1f);
 }
 
-// Refills every served glass, also those that were served during the run. A glass on its way from the spout has the
-// size that it has in its place.
+// Refills every served glass, also those that were served during the run. On its way from the spout, a glass already
+// has its final size.
 void DrinkMachine::CheckGlassNo() {
     if (!kitchen_.playing()) return;
     const Place& spout = kitchen_.record.spout;

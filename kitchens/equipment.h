@@ -12,14 +12,14 @@ struct Equipment {
     explicit Equipment(const KitchenRecord& record);
 
     int NoOfPlate;
-    int NoOfFrayer;         // number of cookers, 2 to 4; each one more also makes all of them quicker
+    int NoOfFrayer;         // number of cookers, 2 to 4; each additional one makes all of them faster
     int GlassMachineValue;  // level of the drink machine, 1 to 3: sets its speed and the number of glasses
     int DecorationNo;       // topping trays that are unlocked
     int sideSlots;          // 0: no side machine yet
 
     int level(Food part) const;
     int coins(Food food) const;
-    std::string fill(const std::string& picture, const std::vector<Food>& parts) const;  // puts their levels in
+    std::string fill(const std::string& picture, const std::vector<Food>& parts) const;  // fills each %d with a level
 
 private:
     struct Item {

@@ -33,7 +33,7 @@ public:
     const Equipment equipment;
     const std::unique_ptr<Looks> looks;
     bool isUltraCooker = false;  // nothing burns
-    bool isInstantCook = false;  // nothing takes time
+    bool isInstantCook = false;  // food and drinks are ready at once
 
     KitchenHeader header{*this};
     Customers customers{*this};
@@ -57,9 +57,9 @@ public:
     Skeleton* addFigure(const std::string& kind, const Place& at);  // in its idle animation
     Skeleton* addFigureOn(Node* board, const std::string& kind, const Place& at);
     void play(Skeleton* figure, const std::string& animation, bool loop);
-    void answerTap(Skeleton* figure, const std::string& animation);  // at most once a second
+    void answerTap(Skeleton* figure, const std::string& animation);  // plays it at most once a second
     std::string file(const std::string& picture) const;              // path of a picture of this restaurant
-    std::string own(const std::string& picture) const;  // the same, for a name without the restaurant's prefix
+    std::string own(const std::string& picture) const;  // path of a picture; adds the restaurant's prefix to its name
     int makingTime(int seconds) const { return isInstantCook ? 0 : seconds; }
 
 private:

@@ -15,10 +15,10 @@ constexpr float boardShown = -37;
 struct Panel {
     float x;
     float boardX;
-    float shift;  // horizontal shift of the board for each pixel that the screen is wider than the layout
+    float shift;  // on a wide screen, the board moves by this times (scaleX - minscale)
 };
 constexpr std::array<Panel, 3> panels{
-    {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by the number of icons beside the clock
+    {{552, 385, 574}, {522, 345, 534}, {548, 335, 520}}};  // by the number of conditions other than the clock
 
 // The panel isn't stretched on wide screens, so the board's position is relative to the panel.
 float boardY(float abovePanel) { return panelY * state().scaleY + abovePanel * state().minscale; }

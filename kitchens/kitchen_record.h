@@ -1,5 +1,5 @@
 // The record that describes one restaurant's kitchen: positions, prices, menu, hints and sounds. Together with its
-// Looks it is all that a new restaurant needs. The orders are in order_tables.h, the saved keys in core/restaurant.cpp.
+// Looks it defines the whole kitchen, apart from the orders (order_tables.h) and saved keys (core/restaurant.cpp).
 #pragma once
 
 #include <array>
@@ -17,7 +17,7 @@ class DishLine;
 class Kitchen;
 class Looks;
 
-enum class Fit { stretched, even };  // stretched with the screen, or scaled evenly
+enum class Fit { stretched, even };  // stretched with the screen, or scaled uniformly
 
 struct Place {
     Point at;  // in the 1024 x 768 layout, or in the pixels of the board that it stands on
@@ -58,7 +58,7 @@ struct ToppingTray {
     Place place;
 };
 
-// The stations that the tutorial currently allows the player to tap.
+// A set of station kinds, one bit for each. The tutorial opens the gates of those that the player may tap.
 using Gates = unsigned;
 inline constexpr Gates NoGate = 0;
 inline constexpr Gates BaseTrayGate = 1;
@@ -104,7 +104,7 @@ std::vector<HintStep> usualHints(const HintTexts& texts);
 
 struct KitchenRecord {
     int kitchenNo;
-    std::string background;             // comes with the app, also if the other pictures are downloaded
+    std::string background;             // comes with the app, even if the other pictures are downloaded
     std::vector<int> counters{51, 50};  // z-order of "table_1", "table_2"...
     std::vector<Standing> standing{};
     std::vector<Ingredient> ingredients;  // base, main dish, toppings, drink, side item

@@ -22,7 +22,7 @@ public:
 
     Machine(std::unique_ptr<MachineLook> look, MachineSound sound);
 
-    // Runs for `seconds`, then waits for `pause` seconds and calls `done`.
+    // Makes something in `seconds`; `pause` seconds later the machine stops and `done` is called.
     void run(float seconds, std::function<void()> done, float pause = 0, Voice voice = Voice::Heard);
     bool running() const { return clock_.busy(); }
     void hold(bool held);  // pauses or resumes it with everything on it

@@ -44,7 +44,7 @@ constexpr std::string_view secondOrders = R"(
 10-3  12 32 14 32 4 42 42 13 44 12 14 3 1 14 11 12 32 3 44 22 42
 )";
 
-// Three toppings, two of them on one burger.
+// Levels 11 to 25 of the burger restaurant.
 constexpr std::string_view burgerOrders = R"(
 11-1  6 62 14 32 46 62 42 13 44 62 14 32 6 64 62 12 32 3 46 62
 11-2  42 64 12 62 64 32 13 62 42 12 14 6 1 12 32 3 44 2 62 33 64
@@ -93,7 +93,7 @@ constexpr std::string_view burgerOrders = R"(
 25-3  57 82 55 92 35 32 65 67 48 22 99 56 11 78 49 58 62 82 57 52 89 92 22 45 22 68 68 59 78 82
 )";
 
-// Two toppings, both on one dish.
+// Stage 7-1 and levels 11 to 25 of most restaurants with two toppings.
 constexpr std::string_view twoToppingOrders = R"(
  7-1  14 4 12 4 43 3 1 13 14 14 32 32 4 2 4 22 3
 11-1  5 52 14 32 45 52 42 13 44 52 14 32 5 44 52 12 32 3 42 32
@@ -143,7 +143,7 @@ constexpr std::string_view twoToppingOrders = R"(
 25-3  36 35 55 46 35 32 65 36 46 55 35 56 55 13 44 56 62 42 56 52 16 62 35 45 22 46 56 32 44 56
 )";
 
-// Two dips, with orders of its own.
+// Levels 11 to 25 of the nachos restaurant.
 constexpr std::string_view nachosOrders = R"(
 11-1  5 12 14 32 45 22 42 53 44 12 14 32 5 14 52 12 32 3 44 52
 11-2  42 14 12 52 14 32 13 22 42 12 14 3 1 12 32 3 44 2 52 33 44
@@ -192,7 +192,7 @@ constexpr std::string_view nachosOrders = R"(
 25-3  56 35 55 65 35 32 65 63 46 55 53 56 55 13 44 56 62 42 56 52 16 62 35 45 22 64 65 32 43 32
 )";
 
-// Four toppings, in pairs.
+// Levels 6 to 25 of the restaurants with four toppings.
 constexpr std::string_view fourToppingOrders = R"(
  6-1  42 3 42 4 13 4 2 13 4 13 22 3 4 2 22
  6-2  43 3 42 3 4 33 2 14 1 13 42 32 4 12 14 22
@@ -256,7 +256,7 @@ constexpr std::string_view fourToppingOrders = R"(
 25-3  57 82 55 92 35 32 65 67 48 22 99 56 11 78 49 58 62 82 57 52 89 92 22 45 22 68 68 59 78 82
 )";
 
-// One stage that only the donut kitchen has.
+// Stage 9-2 of the donut restaurant.
 constexpr std::string_view donutOrders = R"(
  9-2  12 13 4 32 33 33 42 14 11 12 32 22 4 32 14 32 4
 )";

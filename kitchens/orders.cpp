@@ -50,7 +50,7 @@ constexpr std::array<Clock, 27> clocks{{
     {25, 1, {115, 115, 105, 110}},
 }};
 
-// Who comes after the stage's own customers, from a level on: the three of an offer, then the twelve while a clock runs.
+// The bonus customers' orders. Each line is valid from its level on: three for an offer, then twelve for timed stages.
 constexpr std::string_view twoToppingBonus = R"(
  1  11 12 1
  3  31 12 3   12 3 21 13 2 12 32 1 31 12 2 32
@@ -76,7 +76,7 @@ constexpr std::string_view donutSteakAndPancakeBonus = R"(
 14  84 36 6   43 6 73 41 9 43 82 3 42 82 4 92
 )";
 
-// What is a restaurant's own comes before what it shares.
+// The restaurant's own tables come before the shared ones; the first table that contains the line is used.
 struct Book {
     Pace pace;
     std::vector<std::string_view> orders;
@@ -105,7 +105,7 @@ const Book& book(int kitchenNo) {
     }
 }
 
-// The line that begins with the label, without it; empty when no table has it.
+// The rest of the line that begins with the label; empty if no table has such a line.
 std::string_view line(const std::vector<std::string_view>& tables, const std::string& label) {
     const std::string start = "\n" + label + "  ";
     for (const std::string_view table : tables) {

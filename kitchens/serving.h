@@ -12,7 +12,7 @@ public:
 
     // Serves food that was tapped at `from` to the first customer who waits for it; false if there is none.
     bool serve(Food food, Point from);
-    void payFor(Customer& customer);  // pays for the items that a leaving customer got
+    void payFor(Customer& customer);  // collects the coins for the items that a leaving customer got
 
 private:
     void serve(Customer& customer, OrderedItem& item, Point from);

@@ -7,7 +7,7 @@
 namespace game {
 namespace {
 
-constexpr float leastSize = 80;  // of the area that a target answers in, in the 1024 x 768 layout
+constexpr float leastSize = 80;  // minimum size of a target's hit box, in the 1024 x 768 layout
 constexpr float outOfReach = std::numeric_limits<float>::infinity();
 
 Rect screenBox(const Node* figure) {

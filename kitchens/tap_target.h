@@ -12,7 +12,7 @@ namespace game {
 
 struct TapTarget {
     const Node* figure;
-    Gates gate = NoGate;                     // the tutorial must allow this station
+    Gates gate = NoGate;                     // taps count only while the tutorial opens this gate
     std::function<void(Point at)> answer{};  // empty if there is nothing to do for a tap
 };
 

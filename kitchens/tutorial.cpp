@@ -18,7 +18,7 @@ void Tutorial::build() {
     HintNote_.panel->globalZ = 3;
 }
 
-// Pictures that are in the scene but hidden are painted in advance, so that the game doesn't stall when they are shown.
+// Adds the hint pictures as hidden nodes: the engine loads those in advance, so that the game doesn't stall later.
 void Tutorial::makeReady(Lesson lesson) {
     for (const HintStep& step : kitchen_.record.hints) {
         if (step.lesson == lesson && !step.picture.empty())

@@ -1,5 +1,5 @@
 // The tutorials of a restaurant: the dish and the drink on level 1, later the first topping and the side item. Each is
-// shown once. Only one customer comes and only the next station can be tapped, until the player has learned it.
+// shown once. Until it is over, only one customer comes and only the next stations can be tapped.
 #pragma once
 
 #include "kitchens/kitchen_record.h"

@@ -27,8 +27,8 @@ public:
 
     // The following functions are for the Board classes. A tapped button plays a short animation and then calls `act`;
     // during the animation all buttons are disabled. A button is also disabled while it is hidden, moving, partly
-    // transparent or tagged `usedTag`.
-    static constexpr int usedTag = 10;
+    // transparent or tagged `disabledTag`.
+    static constexpr int disabledTag = 10;
     using Act = std::function<void()>;
     Sprite* addButton(const std::string& file, Point at, Act act);  // on the board
     Sprite* addButton(Node* on, const std::string& file, Point at, Act act, int zOrder = 0);

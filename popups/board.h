@@ -40,7 +40,7 @@ struct BoardRecord {
     std::string picture;
     std::string cover = {};                 // a second picture over the first one, with z-order 2
     std::optional<Point> closeButton = {};  // if empty, only the board's own buttons close it
-    float rainbow = 0;                      // height of the rainbow behind the board; 0: no rainbow
+    float rainbow = 0;                      // y position of the rainbow behind the board; 0: no rainbow
     Picture glow = {};                      // behind the board
     bool glowFadesIn = true;
     Picture burst = {};

@@ -14,7 +14,7 @@ TextStyle purpleText(float size);  // for notes and clocks
 Sprite* addDimmer(Node* on, int opacity, int zOrder = 0);  // darkens the whole screen
 
 Action squash(Scale full);  // for a tapped button
-Action bounceOpen();        // for a board whose full size is screenScale()
+Action bounceOpen();        // for a board whose full scale is state().minscale
 Action bounceShut();
 
 void fadeInLate(Sprite* glow);       // shows the glow behind a board after the board has opened

@@ -1,5 +1,4 @@
-// Shows how many of the five stages in a row the player has won that earn a mystery box. The won board hands out the
-// box.
+// Shows how many stages in a row the player has won. Five of them earn a mystery box, which the won board hands out.
 #pragma once
 
 #include "popups/board.h"

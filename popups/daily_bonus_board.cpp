@@ -18,7 +18,7 @@ constexpr int lastDay = 7;
 constexpr std::array<float, 7> dayX{100, 200, 300, 400, 500, 600, 702};
 
 struct Gift {
-    int presents;  // that open the box
+    int presents;  // how many presents the player needs to open the box
     float x;
     std::vector<Reward> rewards;
 };
@@ -35,7 +35,7 @@ std::string openedKey(int box) { return format("DailyGiftGet%d", box); }
 int trackLength() { return saved().getIntWithin("DailyPogressValue", 0, longestTrack); }
 bool claimed(int day) { return saved().getInt(claimedKey(day)) > 0; }
 
-// Today or not, never earlier or later: a clock that was once set ahead must not lock the presents.
+// Checks only whether the dates are equal, so that a clock that was once set ahead doesn't block the presents.
 bool claimedToday() {
     const LocalTime today = localTime();
     return saved().getInt("BonusStoreDate") == today.day && saved().getInt("BonusStoreMonth") == today.month &&

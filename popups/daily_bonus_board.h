@@ -1,4 +1,4 @@
-// One present a day: seven days with coins or diamonds, which then begin anew, and four gift boxes that open after 8,
+// One present a day: seven days with coins or diamonds, which then start again, and four gift boxes that open after 8,
 // 15, 22 and 30 presents in all.
 #pragma once
 
@@ -40,7 +40,7 @@ private:
     void closeNotes();
     void BoxOpenAction(int number);
 
-    int BonusDay = 0;  // offered; 0 for none
+    int BonusDay = 0;  // the day whose present is offered; 0 for none
     std::array<Day, 7> days_{};
     std::array<GiftBox, 4> boxes_{};
     ProgressBar* track_ = nullptr;

@@ -109,7 +109,7 @@ void LevelDoneBoard::showDoubledCoins() {
 }
 
 void LevelDoneBoard::poll() {
-    showCoins();  // the last ones may land when the board is up
+    showCoins();  // the last customer's coins may still arrive while the board is open
     if (doubleCoinButton_ && state().isCoinDoubleAd && videoRewardDue()) payVideo();
 }
 

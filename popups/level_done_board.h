@@ -1,5 +1,5 @@
 // Ends a won stage: shows its coins and diamonds and leads back to the level screen, where they land. What was won is
-// saved before it opens. Every fifth won board in a row brings a free booster, some stages bring bonus coins.
+// saved before it opens. Every fifth won stage in a row brings a free booster, and some stages bring bonus coins.
 #pragma once
 
 #include "core/boosters.h"
@@ -27,7 +27,7 @@ private:
     void AddBonusCoinAlert(int bonus, float delay);
 
     Label* coins_ = nullptr;
-    bool boosterIsToCome_ = false;        // its half of the coins is not shown yet
+    bool boosterIsToCome_ = false;        // the coins that the double coin booster added are not shown yet
     Sprite* doubleCoinButton_ = nullptr;  // on every sixth won board
 };
 

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int refillPrice = 100;  // in diamonds
 
-bool canBuyLives() { return savedLives() < mostLives && state().TotalDiamond >= refillPrice; }
+bool canBuyLives() { return savedLives() < maxLives && state().TotalDiamond >= refillPrice; }
 
 }  // namespace
 
@@ -23,13 +23,13 @@ void LifeBoard::build() {
 }
 
 void LifeBoard::poll() {
-    switchButton(videoButton_, savedLives() < mostLives, "alert_life_button2.png", "alert_life_button2_1.png");
+    switchButton(videoButton_, savedLives() < maxLives, "alert_life_button2.png", "alert_life_button2_1.png");
     switchButton(refillButton_, canBuyLives(), "alert_life_button1.png", "alert_life_button1_1.png");
     if (!heartIsFull_) countDown();
 }
 
 void LifeBoard::countDown() {
-    const TimeLeft left = savedLives() < mostLives ? timeLeft("Life", lifeMinutes) : TimeLeft{};
+    const TimeLeft left = savedLives() < maxLives ? timeLeft("Life", lifeMinutes) : TimeLeft{};
     clock_->text = left.text();
     heart_->setPercentage(100 - static_cast<float>(left.seconds) * 100 / (lifeMinutes * 60));
     if (left.over()) lifeIsDue();
@@ -40,15 +40,15 @@ void LifeBoard::lifeIsDue() {
     heartIsFull_ = true;
     alert_.run(sequence(wait(3), call([this] {
                             heartIsFull_ = false;
-                            if (savedLives() == mostLives) alert_.close();
+                            if (savedLives() == maxLives) alert_.close();
                         })));
 }
 
 void LifeBoard::buyLives() {
-    if (!canBuyLives()) return;  // a video's life may have come while the button answered
+    if (!canBuyLives()) return;  // a video may have brought a life during the button's animation
     saved().transaction([] {
         addDiamonds(-refillPrice);
-        addLife(mostLives);
+        addLife(maxLives);
     });
     state().isLifeAdByDiamond = true;
     alert_.remove();

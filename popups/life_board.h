@@ -1,6 +1,6 @@
-// How long until the next life, with a heart that fills up meanwhile; sells five lives for diamonds and one for a
-// video. It closes by itself when no life is missing any more. While it is open, it gives the lives that are due in
-// place of the header.
+// Shows the time until the next life and a heart that fills up meanwhile; sells five lives for diamonds and one for a
+// video. It closes by itself when no life is missing any more. While it is open, it gives the player the due lives
+// instead of the header.
 #pragma once
 
 #include "popups/board.h"

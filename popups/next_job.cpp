@@ -22,7 +22,7 @@ void findNextJob(AllAlert& alert) {
 void addNextJobButton(AllAlert& alert, const std::string& name, Point at) {
     const bool off = restaurantFinished();
     Sprite* button = alert.addButton(name + (off ? "_1.png" : ".png"), at, [&alert] { findNextJob(alert); });
-    if (off) button->tag = AllAlert::usedTag;
+    if (off) button->tag = AllAlert::disabledTag;
 }
 
 }  // namespace game

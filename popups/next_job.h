@@ -1,4 +1,4 @@
-// A button that leads to the next level with an unfinished stage.
+// A button that leads to the first level with an unfinished stage.
 #pragma once
 
 #include <string>

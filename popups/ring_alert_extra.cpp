@@ -9,9 +9,9 @@
 
 namespace game {
 
-RingAlertExtra::RingAlertExtra() : Layer(true), asksToLeave_(state().AlertIndexEx == ExitAlert) {
+RingAlertExtra::RingAlertExtra() : Layer(true), isExitAlert_(state().AlertIndexEx == ExitAlert) {
     addDimmer(this, 180);
-    if (asksToLeave_) {
+    if (isExitAlert_) {
         buildExit();
     } else {
         buildSocial();
@@ -119,8 +119,8 @@ void RingAlertExtra::closed() {
 }
 
 bool RingAlertExtra::onTouchesBegan(Point at) {
-    const bool answered = asksToLeave_ && state().AlertIndexEx == NoAlert;
-    const bool moving = !asksToLeave_ && board_->busy();
+    const bool answered = isExitAlert_ && state().AlertIndexEx == NoAlert;
+    const bool moving = !isExitAlert_ && board_->busy();
     if (answered || moving) return true;
     for (const Button& button : buttons_) {
         if (!button.sprite->hit(at)) continue;

@@ -1,5 +1,5 @@
-// Two small boards that don't use AllAlert: the question before the player leaves the game or a shop, and the links to
-// the publisher's web pages on the title screen.
+// Two small boards that don't use AllAlert. ExitAlert asks for a rating in a shop, and on the title screen whether to
+// close the game. SocialAlert shows links to the publisher's web pages.
 #pragma once
 
 #include <functional>
@@ -32,7 +32,7 @@ private:
     Sprite* addLink(const std::string& file, Point at, const std::string& address);
     void closed();
 
-    const bool asksToLeave_;
+    const bool isExitAlert_;
     Sprite* board_ = nullptr;
     std::vector<Button> buttons_;
 };

@@ -1,4 +1,4 @@
-// Turns the music on and off, and opens a mail to the publisher.
+// Turns the music on and off, and opens an e-mail to the publisher.
 #pragma once
 
 #include "popups/board.h"

@@ -1,4 +1,4 @@
-// A present on top of the won board, already paid. Until the player accepts it, its button is the only enabled one.
+// A gift on top of the won board; the player already owns it. Until it is accepted, only its button is enabled.
 #pragma once
 
 #include <functional>

@@ -11,7 +11,7 @@ public:
     void build() override;
 
 private:
-    // An icon with words at its right.
+    // Adds an icon with a text to its right.
     Sprite* addIcon(const std::string& file, const std::string& words, const TextStyle& style);
 };
 

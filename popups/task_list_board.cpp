@@ -52,7 +52,7 @@ void TaskListBoard::showRow(int number) {
     row.progress.show(stage.reached, stage.size);
 }
 
-// To the restaurant of the task that was announced last.
+// Scrolls to the restaurant of the task that was announced last.
 void TaskListBoard::SetScrollAtClaimPoint() {
     const int number = std::exchange(state().ScrollPositionGetNo, 0);
     if (number <= tasksOfRestaurant) return;

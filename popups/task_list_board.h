@@ -1,4 +1,4 @@
-// The 51 tasks in a list that scrolls: what each asks, how far it is, its stars, and a button for the diamonds of a
+// A list of the 51 tasks. Each row shows the goal, the progress, the stars, and a button to claim the diamonds of a
 // stage that is complete. One claim at a time.
 #pragma once
 
@@ -33,7 +33,7 @@ private:
     void onTask(int number);
     void flyDiamonds(const Sprite* from);
 
-    ScrollView* TaskListView = nullptr;  // busy: takes no claim
+    ScrollView* TaskListView = nullptr;  // while it is busy, nothing can be claimed
     std::array<Row, TaskCount> rows_{};
 };
 

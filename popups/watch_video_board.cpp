@@ -19,7 +19,7 @@ constexpr std::array<Bunch, 5> series{{
     {coins(40), diamonds(3), diamonds(4), oneBooster(UltraCooker), minutesOfLife(15)},
     {diamonds(2), coins(20), coins(40), minutesOfLife(10), oneBooster(DoubleCoin)},
 }};
-constexpr int last = 5;  // bunch, and video of a bunch
+constexpr int last = 5;  // the last bunch, and the last video of a bunch
 
 constexpr std::array<float, 5> columns{110, 245, 375, 510, 645};
 constexpr float rewardHeight = 406;
@@ -86,7 +86,7 @@ void WatchVideoBoard::reveal() {
 
 void WatchVideoBoard::goOn() {
     revealed_ = false;
-    setVideoRewardDue(false);  // not before: who closes the app first gets the reward the next time
+    setVideoRewardDue(false);  // not earlier: if the app is closed before, the reward is still due the next time
     const bool bunchIsDone = RewardAdNo == last;
     barMarker_->setPicture(format("alert_watch_progressBar_%d.png", RewardAdNo + 3));
     barMarker_->visible = !bunchIsDone;

@@ -1,5 +1,5 @@
 // Rewards for watching videos: five bunches of five, one video after another, with a pause after each bunch. The series
-// goes on where it was left and begins again after the last bunch.
+// continues where the player left off and starts again after the last bunch.
 #pragma once
 
 #include <array>
@@ -25,7 +25,7 @@ private:
 
     int BunchNo = 1;
     int RewardAdNo = 1;      // the next video of the bunch
-    bool revealed_ = false;  // its reward waits to be taken
+    bool revealed_ = false;  // its reward is shown, but not collected yet
     Sprite* bunch_ = nullptr;
     std::array<Sprite*, 5> covers_{};  // over the rewards that have been paid
     ProgressBar* bar_ = nullptr;

@@ -18,7 +18,7 @@ LifeSign::LifeSign() {
     const TextStyle large = headerText(30);
     number_ = add(std::make_unique<Node>());
     lives_ = number_->addLabel("", large, {94, 38});
-    number_->addLabel(format("%d", mostLives), large, {118, 38});
+    number_->addLabel(format("%d", maxLives), large, {118, 38});
     infinite_ = add(std::make_unique<Node>());
     infinite_->addSprite("header_board_heart_icon.png", {43, 38});
     clock_ = infinite_->addLabel("", headerText(20), {105, 38});
@@ -35,7 +35,7 @@ void LifeSign::followLives() {
 
 void LifeSign::LifeAddAction() {
     forgetVideoRequest();
-    if (savedLives() == mostLives) return;  // the last one came back meanwhile; the reward stays due
+    if (savedLives() == maxLives) return;  // the last missing life came back meanwhile; the reward stays due
     saved().transaction([] {
         setVideoRewardDue(false);
         addLife();

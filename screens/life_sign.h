@@ -9,9 +9,9 @@ namespace game {
 
 class LifeSign final : public Node {
 public:
-    LifeSign();  // in the pixels of the header's board
+    LifeSign();  // positions its parts in the pixels of the header's board
 
-    void followLives();   // every frame
+    void followLives();   // call it every frame
     void showNewLives();  // with a sparkle
 
 private:

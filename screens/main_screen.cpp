@@ -39,7 +39,7 @@ void addDish(Node* on, const std::string& file, Point at, const std::string& ani
 void tellWhenProgressIsLost() {
     if (saved().canSave() || state().isToldNotSaved) return;
     state().isToldNotSaved = true;
-    showMessage("Your progress can't be saved now", "The disk may be full. You can play all the same.");
+    showMessage("Your progress can't be saved now", "The disk may be full. You can keep playing.");
 }
 
 }  // namespace
@@ -75,7 +75,7 @@ void MainScreen::addSprites() {
     title_ = addSkeleton("splash_title", onScreen(674, 423), 1);
     title_->scale = state().minscale;
     title_->play("animation_1", false);
-    // A hidden copy plays the second animation already now, so that its textures are in the cache when it is shown.
+    // A hidden copy plays the second animation from the start, so that its textures are in the cache when it is shown.
     Skeleton* next = title_->addSkeleton("splash_title", {});
     next->visible = false;
     next->play("animation_2", true);

@@ -24,7 +24,7 @@ private:
     void addMenuItem();
     void Generatebird();
     void startPulse();
-    // Plays a voice. Until it ends, a tap on the title plays no other.
+    // Plays a spoken clip. Until it ends, a tap on the title doesn't play another one.
     void DelaySound(const std::string& clip, float seconds);
 
     bool answers(Sprite* sideButton);  // animates the button; false if a pop-up is open
@@ -40,7 +40,7 @@ private:
     Sprite* moreGames_ = nullptr;
     Sprite* rateUs_ = nullptr;
     Sprite* info_ = nullptr;
-    bool voiceBusy_ = true;  // the welcome is the first voice
+    bool voiceBusy_ = true;  // true at first, so that nothing is spoken before the welcome
     bool played_ = false;
 };
 

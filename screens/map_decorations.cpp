@@ -11,7 +11,7 @@ struct Leg {
     Point to;
 };
 
-// Adds a vehicle that drives the same way again and again. It is hidden during the pause.
+// Adds a vehicle that drives the same route again and again. It is hidden during the pause.
 Sprite* addTraveller(Node* on, const std::string& file, Point start, std::vector<Leg> way, float pause,
                      int zOrder = 0) {
     Sprite* traveller = on->addSprite(file, start, zOrder);

@@ -13,7 +13,7 @@ namespace {
 
 std::string number(int value) { return format("%d", value); }
 
-// Without what is still on its way from a pop-up or a won stage.
+// What the header shows: without the rewards that are still on their way from a pop-up or a won stage.
 int coinsShown() {
     const GameState& s = state();
     return s.TotalCoin - s.CoinAddNo - (s.isLevelDone ? s.TotalLocalCoin : 0);

@@ -9,9 +9,9 @@ namespace game {
 
 class MoneySign final : public Node {
 public:
-    MoneySign();  // in the pixels of the header's board
+    MoneySign();  // positions its parts in the pixels of the header's board
 
-    void showRewards();  // those on their way; every frame
+    void showRewards();  // call it every frame; counts rewards when they arrive
     void showDiamonds();
 
 private:

@@ -12,7 +12,7 @@ void clearScreenFlags();  // resets the flags that the last stage, shop or pop-u
 
 Sprite* addBackground(Node* on, const std::string& file, int zOrder = 0);  // fills the screen
 
-// Replaces a sprite's picture by another one, scaled to the same size.
+// Replaces a sprite's picture with another one, scaled to the same size.
 void showInstead(Sprite* standing, const std::string& file);
 
 TextStyle headerText(float size);  // for the numbers in the header

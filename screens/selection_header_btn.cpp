@@ -40,7 +40,7 @@ void Selection_Header_Btn::addBoard() {
     board->scale = state().minscale;
     money_ = board->add(std::make_unique<MoneySign>());
     buttons_.add(board->addSprite("selection_header_button.png", {162, 36}),
-                 [this] { open(state().TotalLife == mostLives || infiniteLife() ? LifeFullAlert : LifeAlert); });
+                 [this] { open(state().TotalLife == maxLives || infiniteLife() ? LifeFullAlert : LifeAlert); });
     lives_ = board->add(std::make_unique<LifeSign>());
 }
 
@@ -76,7 +76,7 @@ void Selection_Header_Btn::checkSchedule() {
     updateVideoPause();
 }
 
-// By itself once a day.
+// Opens the daily bonus by itself once a day.
 bool Selection_Header_Btn::openDailyBonus() {
     if (saved().getBool("isToadayBonus") || alertUp()) return false;
     saved().transaction([] {
@@ -87,7 +87,7 @@ bool Selection_Header_Btn::openDailyBonus() {
     return true;
 }
 
-// For who has just failed without a life left.
+// Offers lives to a player who has just tried to repeat a lost stage without a life.
 bool Selection_Header_Btn::openLifeAlert() {
     if (!state().isOpenLifeAlert || alertUp()) return false;
     state().isOpenLifeAlert = false;

@@ -1,6 +1,6 @@
 // The strip of controls over the maps and the level screen: lives, coins and diamonds, a menu, and the buttons of
-// tasks, videos, invitation and gift box. It puts these parts together, opens their pop-ups on itself, and tells the
-// parts when pop-ups may have handed something over through the shared state.
+// tasks, videos, invitation and gift box. It puts these parts together, opens their pop-ups on itself, and updates the
+// parts in every frame.
 #pragma once
 
 #include <string>

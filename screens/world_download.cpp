@@ -16,7 +16,7 @@
 namespace game {
 namespace {
 
-// The pictures of five kitchens need much less.
+// Limits for a download. The pictures of five kitchens need much less.
 constexpr std::uint64_t megabyte = 1 << 20;
 constexpr std::uint64_t largestArchive = 256 * megabyte;
 constexpr std::uint64_t largestWorld = 512 * megabyte;
@@ -40,7 +40,7 @@ void endFetch() {
 void giveUp(const std::string& reason) {
     logLine("World " + std::to_string(fetch.world) + " was not fetched: " + reason);
     endFetch();
-    saved().backUp();  // the full disk may have kept earlier values from being written
+    saved().backUp();  // if the disk was full, earlier changes may still have to be written
 }
 
 void unpackOn() {

@@ -22,7 +22,7 @@ constexpr int keysOfWorld = 5 * restaurantKeyCount;
 
 int worldKeys(int world) { return keysUpTo(world, 5); }
 
-// Always comes to rest with one world in the middle.
+// A scroll view that always stops with one world in the middle.
 class WorldPages final : public ScrollView {
 public:
     using ScrollView::ScrollView;

@@ -1,5 +1,5 @@
 // The screen on which the player chooses a world. Worlds 2 and 3 are locked until the player has all 125 keys of the
-// world before. Their pictures are downloaded when they are opened for the first time.
+// previous world. Their pictures are downloaded when they are opened for the first time.
 #pragma once
 
 #include <array>

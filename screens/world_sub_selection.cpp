@@ -21,10 +21,10 @@ namespace game {
 namespace {
 
 constexpr float flightSeconds = 1;
-constexpr float admiredSeconds = 0.6f;  // the next board would hide the counters
+constexpr float admiredSeconds = 0.6f;  // until the next board may open and hide the counters
 constexpr int rewardsZ = 50;
 
-// Where the dish turns on each restaurant's roof, in the house picture.
+// The position of the dish on each restaurant's roof, in the house picture.
 constexpr std::array<std::array<Point, 5>, 3> roofs{{
     {{{282, 272}, {234, 187}, {266, 246}, {336, 240}, {275, 281}}},
     {{{308, 151}, {250, 172}, {280, 183}, {275, 142}, {294, 140}}},
@@ -131,7 +131,7 @@ void World_SubSelection::openLevel(int level) {
 
 void World_SubSelection::open(AlertKind kind) { openAlert(this, kind); }
 
-// One thing after another: a pop-up, wherever it is, and flying rewards hold back whatever would come next.
+// Starts one thing at a time, and nothing while a pop-up is open or rewards are flying.
 void World_SubSelection::checkSchedule() {
     GameState& s = state();
     if (busy() || header_->alertUp()) return;
@@ -159,7 +159,7 @@ bool World_SubSelection::openTaskHint() {
     return true;
 }
 
-// The player owns the rewards since the stage was won; the header counts them when they have landed.
+// The player has owned the rewards since the stage was won; the header counts them when they have landed.
 void World_SubSelection::flyRewards() {
     GameState& s = state();
     s.isLevelDone = false;

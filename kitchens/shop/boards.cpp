@@ -84,7 +84,7 @@ std::unique_ptr<ShopBoard> upgradeBoard(const Stock& stock, const ShopItem& item
         }
     }
     addPrice(*board, stock.price(item));
-    if (stock.tooDear(item)) {
+    if (stock.tooExpensive(item)) {
         addUpgradeButton(*board, "alert_upgrade_button1.png");
     } else {
         board->upgradeButton = addUpgradeButton(*board);

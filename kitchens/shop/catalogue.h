@@ -49,7 +49,7 @@ struct ShopCatalogue {
     std::vector<int>
         lockLevels;           // levels of the restaurant at which locks 1, 2... open; the last is the side machine's
     int sideMachineFrom = 0;  // level at which the player gets the side machine for free; 0: when its lock opens
-    bool pointer;             // a hand points at the drink machine until the first one is bought
+    bool pointer;             // at level 3, a hand points at the drink machine until it is upgraded
     std::vector<ShopItem> items;  // in the order of the numbers in their picture names
     // Items that the player can't afford when entering the shop can't be bought during that visit, not even with
     // diamonds.

@@ -20,10 +20,10 @@ std::unique_ptr<Scene> KitchenwareShop::createScene(const ShopCatalogue& catalog
 }
 
 KitchenwareShop::KitchenwareShop(const ShopCatalogue& catalogue) : stock_(catalogue) {
-    applyMusicSetting();  // a kitchen, which the failed board leaves for the shop, is silent
+    applyMusicSetting();  // the failed board opens the shop from a kitchen, where the music is muted
     stock_.giveSideMachine();
     addSprites();
-    quietFor(0.5f);
+    ignoreTapsFor(0.5f);
     everyFrame("checkSchedule", [this] { followRingAlertExtra(this); });
 }
 
@@ -158,20 +158,20 @@ void KitchenwareShop::openBoard(std::unique_ptr<ShopBoard> board, std::function<
     board_->position = onScreen(512, 384);
     board_->scale = 0;
     board_->run(bounceOpen());
-    quietFor(0.8f);
+    ignoreTapsFor(0.8f);
 }
 
 void KitchenwareShop::closeBoard() {
     ShopBoard* closing = std::exchange(board_, nullptr);
     closing->run(sequence(bounceShut(), call([closing] { closing->remove(); })));
     pointer_->visible = stock_.pointsAtDrinkMachine();
-    quietFor(0.4f);
+    ignoreTapsFor(0.4f);
 }
 
 void KitchenwareShop::press(Node* button, std::function<void()> then) {
     audio().play("button.mp3");
     button->run(sequence(squash(button->scale), call(std::move(then))));
-    quietFor(0.3f);
+    ignoreTapsFor(0.3f);
 }
 
 void KitchenwareShop::UpgradeAction(const Shelf& shelf) {

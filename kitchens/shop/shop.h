@@ -44,7 +44,7 @@ private:
     void press(Node* button, std::function<void()> then);
     void UpgradeAction(const Shelf& shelf);
     void showUpgrade(const Shelf& shelf);
-    void quietFor(float seconds) { run(wait(seconds)); }  // the shop ignores taps while an action runs on it
+    void ignoreTapsFor(float seconds) { run(wait(seconds)); }  // the shop ignores taps while an action runs on it
 
     Stock stock_;
     std::vector<Shelf> shelves_;

@@ -25,7 +25,7 @@ Payment paymentOf(int price) {
 Stock::Stock(const ShopCatalogue& catalogue) : catalogue_(catalogue) {
     if (!catalogue.onlyAffordableAtEntry) return;
     for (const ShopItem& item : items()) {
-        if (!paymentOf(price(item)).inCoins) tooDear_.insert(&item);
+        if (!paymentOf(price(item)).inCoins) tooExpensive_.insert(&item);
     }
 }
 

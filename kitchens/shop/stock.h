@@ -27,13 +27,13 @@ public:
     int lockLevel(const ShopItem& item) const;  // level of the restaurant from which it is for sale
     bool locked(const ShopItem& item) const { return openLevel() < lockLevel(item); }
     int level(const ShopItem& item) const;
-    int step(const ShopItem& item) const;                                          // 1 to 3; 3 is the top level
-    bool tooDear(const ShopItem& item) const { return tooDear_.contains(&item); }  // see onlyAffordableAtEntry
+    int step(const ShopItem& item) const;  // 1 to 3; 3 is the top level
+    bool tooExpensive(const ShopItem& item) const { return tooExpensive_.contains(&item); }  // during this visit
     bool atTop(const ShopItem& item) const { return level(item) == item.topLevel(); }
     int price(const ShopItem& item) const;  // of the next upgrade; 0 at the top level
     std::string picture(const ShopItem& item) const;
     bool recommended(const ShopItem& item) const;
-    bool pointsAtDrinkMachine() const;  // false if the coins are not enough, because the player couldn't leave
+    bool pointsAtDrinkMachine() const;  // false without enough coins: the player can't leave before buying
 
     void giveSideMachine();  // for free, if the player has reached its level
     bool reveal(int lock);   // returns true only once: when the player first sees that the lock is open
@@ -46,7 +46,7 @@ private:
     const Restaurant& owner() const { return restaurant(catalogue_.kitchenNo); }
 
     const ShopCatalogue& catalogue_;
-    std::set<const ShopItem*> tooDear_;
+    std::set<const ShopItem*> tooExpensive_;
 };
 
 }  // namespace game

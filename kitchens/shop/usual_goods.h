@@ -1,5 +1,5 @@
 // Most shops sell the same kinds of goods in the same order, and recommend and unlock them at the same levels.
-// Restaurants with four toppings sell eleven goods; those with two toppings and no base sell nine. This function
+// Restaurants with four toppings sell eleven goods; those with two toppings and no base sell nine. usualShop()
 // creates their catalogues from what differs: names, prices and positions.
 #pragma once
 

@@ -8,7 +8,7 @@
 namespace game {
 namespace {
 
-// The cola machine. The best one shakes while it works.
+// The best cola machine, which shakes while it runs.
 class ShakingMachine final : public SpoutMachine {
 public:
     using SpoutMachine::SpoutMachine;

@@ -9,7 +9,7 @@ using enum ShopItem::Kind;
 // clang-format off
 const ShopCatalogue catalogue{
     .kitchenNo = 1, .lockLevels = {3, 7, 11, 15}, .pointer = true,
-    // kind, name, saved level, prices, coins for one, place, badge, recommended from, lock and its box
+    // kind, name, saved level, prices, coins per serving, place, badge, recommended from, lock and its box
     .items = {
         {Plates, "Plate", "NoOfPlate", {800, 1600}, {}, {163, 590}, {100, 99}, {5, 15}, 0, {}, 32},
         {Cooker, "Frying Pan", "NoOfFrayer", {800, 1600}, {}, {398, 590}, {104, 108}, {4, 13}},

@@ -1,4 +1,4 @@
-// The eighth restaurant: burritos with two dips, guava juice, and later icecream rolls.
+// The eighth restaurant: burritos with two dips, guava juice, and later ice cream rolls.
 #pragma once
 
 #include <memory>

@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Burrito_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue =
         usualShop(8,
                   {{"Plate", {1200, 2400}, {281, 592}, {}, 32, 35},

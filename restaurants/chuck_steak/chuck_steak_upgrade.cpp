@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> ChuckSteak_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue = usualShop(12,
                                                      {{"Plate", {1000, 2000}, {281, 592}, {}, 32, 35},
                                                       {"Pan", {1000, 2000}, {521, 591}},

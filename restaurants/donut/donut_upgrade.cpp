@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Donut_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue =
         usualShop(3,
                   {{"Plate", {1200, 2400}, {163, 580}, {}, 32},

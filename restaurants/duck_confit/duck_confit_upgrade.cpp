@@ -6,7 +6,7 @@ namespace game {
 namespace {
 
 ShopCatalogue duckConfitShop() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     ShopCatalogue shop = usualShop(15,
                                    {{"Plate", {1600, 3200}, {281, 592}, {}, 32, 35},
                                     {"Pan", {1600, 3200}, {521, 588}},

@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Fritters_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue = usualShop(10,
                                                      {{"Plate", {1600, 3200}, {281, 592}, {}, 32, 35},
                                                       {"Pan", {1600, 3200}, {521, 588}},

@@ -9,7 +9,7 @@ using enum ShopItem::Kind;
 // clang-format off
 const ShopCatalogue catalogue{
     .kitchenNo = 2, .lockLevels = {3, 7, 11}, .pointer = false,
-    // kind, name, saved level, prices, coins for one, place, badge, recommended from, lock and its box
+    // kind, name, saved level, prices, coins per serving, place, badge, recommended from, lock and its box
     .items = {
         {Plates, "Plate", "NoOfPlate", {1000, 2000}, {}, {281, 590}, {100, 99}, {5, 17}, 0, {}, 32},
         {Cooker, "Grill Machine", "NoOfFrayer", {1000, 2000}, {}, {521, 580}, {104, 108}, {4, 16}},

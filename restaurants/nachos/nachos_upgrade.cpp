@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Nachos_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue = usualShop(6,
                                                      {{"Plate", {800, 1600}, {281, 592}, {}, 32},
                                                       {"Nachos Fryer", {800, 1600}, {521, 588}},

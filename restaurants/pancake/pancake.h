@@ -1,5 +1,4 @@
-// The first restaurant of the third world: pancakes with two sauces, berries and banana, wine from the barrel, and
-// later quiche.
+// The eleventh restaurant: pancakes with two sauces, berries and banana, wine from the barrel, and later quiche.
 #pragma once
 
 #include <memory>

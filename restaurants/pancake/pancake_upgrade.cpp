@@ -6,7 +6,7 @@ namespace game {
 namespace {
 
 ShopCatalogue pancakeShop() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     ShopCatalogue shop = usualShop(11,
                                    {{"Plate", {800, 1600}, {163, 589}, {}, 32},
                                     {"Stove", {800, 1600}, {398, 570}},

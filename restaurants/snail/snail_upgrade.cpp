@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Snail_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue = usualShop(13,
                                                      {{"Plate", {1200, 2400}, {281, 592}, {}, 32, 35},
                                                       {"Escargot Pan", {1200, 2400}, {521, 588}},

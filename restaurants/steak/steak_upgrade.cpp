@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Steak_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue =
         usualShop(4,
                   {{"Plate", {1400, 2800}, {163, 588}, {}, 32},

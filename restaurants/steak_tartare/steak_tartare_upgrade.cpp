@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> SteakTartare_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue = usualShop(14,
                                                      {{"Plate", {1400, 2800}, {281, 592}, {}, 32, 35},
                                                       {"Chopping Board", {1400, 2800}, {521, 580}},

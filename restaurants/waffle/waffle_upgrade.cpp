@@ -5,7 +5,7 @@
 namespace game {
 
 std::unique_ptr<Scene> Waffle_Upgrade::createScene() {
-    // name, prices, place, coins for one
+    // name, prices, place, coins per serving
     static const ShopCatalogue catalogue =
         usualShop(5,
                   {{"Plate", {1600, 3200}, {163, 590}, {}, 32},

@@ -63,7 +63,7 @@ void LastScreen::addTitle() {
 
 void LastScreen::addItem(const std::string& file, Point at, std::function<void()> act) {
     const int number = static_cast<int>(menu_->children().size());
-    const auto tapped = [this, number, act = std::move(act)] { giveWay(menu_->child(number), act); };
+    const auto tapped = [this, number, act = std::move(act)] { animateTap(menu_->child(number), act); };
     menu_->addButton(file, onScreen(at), tapped, number)->scale = state().minscale;
 }
 

@@ -7,7 +7,7 @@
 
 namespace game {
 
-void giveWay(Node* item, std::function<void()> then) {
+void animateTap(Node* item, std::function<void()> then) {
     if (item->busy()) return;
     const float full = state().minscale;
     audio().play("button.mp3");

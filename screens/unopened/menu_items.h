@@ -8,7 +8,8 @@
 
 namespace game {
 
-void giveWay(Node* item, std::function<void()> then);  // plays a tapped item's animation and sound, then calls `then`
-void showDeveloperPage();                              // does nothing without a connection
+void animateTap(Node* item,
+                std::function<void()> then);  // plays a tapped item's animation and sound, then calls `then`
+void showDeveloperPage();                     // does nothing without a connection
 
 }  // namespace game

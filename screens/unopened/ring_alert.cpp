@@ -35,7 +35,7 @@ std::string RingAlert::file() const { return writablePath() + format("webPoster%
 bool RingAlert::kept() const { return saved().getBool(keptKey()) && fileExists(file()); }
 
 void RingAlert::request() {
-    const std::string picture = upright() ? "bannerportrait" : "bannerlandscape";
+    const std::string picture = portrait() ? "bannerportrait" : "bannerlandscape";
     web_.fetchEntries({"banner", "bannerFile.json", format("banner%d", number_), picture}, [this](const auto& entries) {
         if (entries.empty()) return end();
         const WebEntry& poster = entries.back();
@@ -55,8 +55,8 @@ void RingAlert::request() {
 
 void RingAlert::show() {
     addDimmer(this, 0, -1)->run(fadeTo(1, 145));
-    poster_ = upright() ? addBoard("web_posterPortrait.png", onScreen(512, -1500), {655, 885})
-                        : addBoard("web_poster1.png", onScreen(512, -1500), {885, 655});
+    poster_ = portrait() ? addBoard("web_posterPortrait.png", onScreen(512, -1500), {655, 885})
+                         : addBoard("web_poster1.png", onScreen(512, -1500), {885, 655});
     poster_->scale = state().minscale;
     showInstead(poster_, file());
     poster_->run(

@@ -60,11 +60,11 @@ void RingAlert_MoreGame::fetchIcon(std::size_t number) {
 
 void RingAlert_MoreGame::open() {
     addDimmer(this, 145);
-    const std::string ending = upright() ? "1.png" : ".png";
+    const std::string ending = portrait() ? "1.png" : ".png";
     Sprite* board =
-        addBoard("web_moregameAlert" + ending, onScreen(512, 384), upright() ? Point{704, 987} : Point{788, 636});
+        addBoard("web_moregameAlert" + ending, onScreen(512, 384), portrait() ? Point{704, 987} : Point{788, 636});
     addBoxes(board);
-    board->addSprite("web_alert_upper" + ending, upright() ? board->centre() : Point{415.5f, 338}, 1);
+    board->addSprite("web_alert_upper" + ending, portrait() ? board->centre() : Point{415.5f, 338}, 1);
     const float full = state().minscale;
     board->scale = 0;
     board->run(sequence(scaleTo(0.5f, 1.1f * full), scaleTo(0.2f, full)));
@@ -73,16 +73,16 @@ void RingAlert_MoreGame::open() {
 void RingAlert_MoreGame::addBoxes(Sprite* board) {
     constexpr float rowHeight = 128;
     const float width = board->size().width;
-    const float height = mostWebEntries / 2 * rowHeight;
-    const float left = upright() ? 192 : 210, right = upright() ? 560 : 621;
-    const float top = height - (upright() ? 60 : 68);
-    auto* view = board->add(std::make_unique<ScrollView>(Size{width, upright() ? 920.0f : 580.0f}, Size{width, height},
+    const float height = maxWebEntries / 2 * rowHeight;
+    const float left = portrait() ? 192 : 210, right = portrait() ? 560 : 621;
+    const float top = height - (portrait() ? 60 : 68);
+    auto* view = board->add(std::make_unique<ScrollView>(Size{width, portrait() ? 920.0f : 580.0f}, Size{width, height},
                                                          ScrollView::Direction::vertical));
     view->position = {0, 18};
-    for (std::size_t i = 0; i < mostWebEntries; ++i) {
+    for (std::size_t i = 0; i < maxWebEntries; ++i) {
         const WebEntry game = i < games_.size() ? games_[i] : WebEntry();
         const Point at{i % 2 == 0 ? left : right, top - static_cast<float>(i / 2) * rowHeight};
-        Sprite* box = view->addButton(upright() ? "game_box1.png" : "game_box.png", at, [link = game.link] {
+        Sprite* box = view->addButton(portrait() ? "game_box1.png" : "game_box.png", at, [link = game.link] {
             if (link.empty()) return;
             audio().play("button.mp3");
             AdmobHelper::showMoreApps(link);

@@ -32,8 +32,8 @@ void showAd() {
 SettingPanel::SettingPanel()
     : menu_(add(std::make_unique<Menu>(), 12)),
       home_(addHidden("BT_Home.png", corner, goHome)),
-      sound_(addHidden("BT_Sound.png", corner, [this] { giveWay(sound_, [this] { switchSound(); }); })),
-      moreGames_(addHidden("BT_Level_MoreApps.png", corner, [this] { giveWay(moreGames_, showDeveloperPage); })),
+      sound_(addHidden("BT_Sound.png", corner, [this] { animateTap(sound_, [this] { switchSound(); }); })),
+      moreGames_(addHidden("BT_Level_MoreApps.png", corner, [this] { animateTap(moreGames_, showDeveloperPage); })),
       next_(addHidden("BT_Next.png", {920, 680}, showAd)),
       camera_(addHidden("BT_Home.png", {920, 700}, [this] { takePhoto(); })),
       pause_(addHidden("BT_Home.png", {68, 600}, [this] { switchPause(); })),

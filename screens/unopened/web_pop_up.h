@@ -20,7 +20,7 @@ protected:
     void end();
     void endAtOnce();  // for the constructor, if there is nothing to show
 
-    bool upright() const { return size().height >= size().width; }
+    bool portrait() const { return size().height >= size().width; }
 
     WebService web_;
 

@@ -37,7 +37,7 @@ std::vector<WebEntry> entriesIn(const std::string& document, const WebList& list
 
     std::vector<WebEntry> entries;
     for (const auto& each : written->value.GetArray()) {
-        if (entries.size() == mostWebEntries) break;
+        if (entries.size() == maxWebEntries) break;
         if (!each.IsObject()) continue;
         const WebEntry entry{textIn(each, list.picture), textIn(each, "ituneslink"), textIn(each, list.name)};
         const bool named = list.name.empty() || !entry.name.empty();

@@ -12,7 +12,7 @@
 
 namespace game {
 
-inline constexpr std::size_t mostWebEntries = 16;  // further entries of a document are ignored
+inline constexpr std::size_t maxWebEntries = 16;  // further entries of a document are ignored
 
 // Describes a JSON document: its name, the file in which it is kept, and the names of its members.
 struct WebList {

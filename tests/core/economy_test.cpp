@@ -49,7 +49,7 @@ TEST(Economy, NumbersChangedByHandCountWithinTheirRange) {
     saved().setInt("BoosterNo2", -4);
     loadEconomy();
     EXPECT_EQ(state().TotalCoin, 0);
-    EXPECT_EQ(state().TotalLife, mostLives);
+    EXPECT_EQ(state().TotalLife, maxLives);
     addDiamonds(3);
     EXPECT_EQ(state().TotalDiamond, 3);
     addBooster(DoubleCoin, 1);
@@ -59,7 +59,7 @@ TEST(Economy, NumbersChangedByHandCountWithinTheirRange) {
     addBooster(DoubleCoin, 1);
     EXPECT_EQ(boosterStock(DoubleCoin), most);
     takeLife();
-    EXPECT_EQ(savedLives(), mostLives - 1);
+    EXPECT_EQ(savedLives(), maxLives - 1);
 
     addBooster(7, 1);
     saved().setInt("WhichBooster", 7);
