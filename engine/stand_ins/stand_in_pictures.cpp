@@ -14,17 +14,6 @@ constexpr int deepestPicture = 8;  // limit for pictures within pictures, in cas
 constexpr Size unknownSize{100, 100};
 constexpr float screenWidth = 1024;
 
-// Extends a shape that touches the edge of a background beyond that edge. Otherwise its antialiased border would be
-// visible as a thin line around the screen and between two backgrounds.
-Rect overEdges(Rect area, Rect whole) {
-    constexpr float over = 2;
-    const float left = area.x <= whole.x ? over : 0;
-    const float below = area.y <= whole.y ? over : 0;
-    const float right = area.x + area.width >= whole.x + whole.width ? over : 0;
-    const float above = area.y + area.height >= whole.y + whole.height ? over : 0;
-    return {area.x - left, area.y - below, area.width + left + right, area.height + below + above};
-}
-
 Size circleOf(const TableEntry& entry, Rect whole) {  // two radii make an oval
     if (const auto oval = entry.point("radius")) return {2 * oval->x, 2 * oval->y};
     const float radius = entry.number("radius", std::min(whole.width, whole.height) / 2);
@@ -45,8 +34,7 @@ Shape shapeFrom(const TableEntry& entry, Rect whole) {
 
     if (entry.has("panel")) {
         shape.colour = entry.colour("panel").value_or(Colour{});
-        Rect area = entry.rect("at").value_or(whole);
-        if (whole.width >= screenWidth && shape.round == 0 && shape.turn == 0) area = overEdges(area, whole);
+        const Rect area = entry.rect("at").value_or(whole);
         shape.at = {area.x + area.width / 2, area.y + area.height / 2};
         shape.area = {area.width, area.height};
     } else if (entry.has("circle")) {
