@@ -19,7 +19,7 @@ Transform toPixels(const Painted& painted) {
 CachedCanvas::CachedCanvas(Size size, float density, SDL_Renderer* renderer)
     : size_(size), density_(density), textures_(renderer, density * std::max(1.0f, size.height / 768)) {}
 
-// Whether anything of it can be seen; if not, there is time to paint it. What is seen is finished at once.
+// Whether any part of the painting can be seen. If so, it is finished at once; otherwise there is time to paint it.
 bool CachedCanvas::seen(Painted& painted, const Transform& toScreen, int opacity) {
     const Rect shown = toScreen.boundingBox(painted.area);
     if (opacity <= 0 || shown.width <= 0 || shown.height <= 0 || shown.x > size_.width || shown.y > size_.height ||
@@ -34,8 +34,8 @@ bool CachedCanvas::seen(Painted& painted, const Transform& toScreen, int opacity
     return painted.pixelSize.width > 0;
 }
 
-// Where the pixels of a painting lie among those of the canvas. One that keeps its size begins on a whole pixel, where
-// it is sharp.
+// Maps the pixels of a painting to those of the canvas. A painting that is shown in its own size begins on a whole
+// pixel, so that it stays sharp.
 Transform CachedCanvas::place(const Painted& painted, const Transform& toScreen) const {
     const Transform toCanvas{density_, 0, 0, -density_, 0, size_.height * density_};
     Transform place = toCanvas.after(toScreen).after(*toPixels(painted).inverse());

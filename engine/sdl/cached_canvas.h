@@ -1,5 +1,5 @@
-// Shows pictures, drawings and texts, each of which it has painted once. What a place on the screen becomes is up to
-// the two canvases below it in this folder: one draws with the graphics card, the other in memory.
+// What both canvases share: each picture, drawing and text is painted once and then shown wherever the scene wants it.
+// CardCanvas shows it with the graphics card, MemoryCanvas without one.
 #pragma once
 
 #include <vector>
@@ -21,11 +21,11 @@ public:
     void forget(const std::string& file) override { textures_.forget(file); }
 
 protected:
-    // `density`: how many pixels make one of the screen's units, each way. Without a renderer there are no textures,
-    // only their pixels.
+    // `density` is the number of pixels per unit of the screen. Without a renderer the paintings stay in memory.
     CachedCanvas(Size size, float density, SDL_Renderer* renderer = nullptr);
 
-    // A rectangle, or another piece, of a painting. Places are pixels, counted from the upper left corner.
+    // Both show a piece of a painting: a rectangle, or what lies between the corners. The piece is given in the
+    // painting's pixels, and `place` maps these to the canvas's pixels; both are counted from the upper left corner.
     virtual void showPart(const Painted& painted, Rect part, const Transform& place, int opacity) = 0;
     virtual void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
                            int opacity) = 0;

@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-constexpr float pixelsPerThread = 1024 * 768;  // for fewer, starting a thread and waiting for it isn't worth it
+constexpr float pixelsPerThread = 1024 * 768;  // smaller bands cost more in threads than they gain
 
 void setMatrix(cairo_t* pen, const Transform& place) {
     const cairo_matrix_t matrix{place.a, place.b, place.c, place.d, place.tx, place.ty};
@@ -35,7 +35,7 @@ void MemoryCanvas::clear() {
     fill({0, 0, 0, 255});
 }
 
-// An upright part ends on whole pixels: where two of them met on a part of one, what lies below would shine through.
+// An upright part ends on whole pixels. Otherwise the background would shine through where two pictures meet.
 void MemoryCanvas::showPart(const Painted& painted, Rect part, const Transform& place, int opacity) {
     const bool upright = place.b == 0 && place.c == 0;
     const bool whole = part == Rect{0, 0, painted.pixelSize.width, painted.pixelSize.height};

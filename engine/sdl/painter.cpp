@@ -15,7 +15,7 @@ double radians(double degrees) { return degrees * pi / 180; }
 
 double fading(double way) { return way * way * (3 - 2 * way); }  // from 0 to 1, softly at both ends
 
-// How far the shadow of a panel falls that stands out from what it lies on.
+// How far the shadow of a raised panel falls; 0 for flat shapes.
 float shadowOf(const Shape& shape) {
     const bool raised =
         shape.kind == Shape::Kind::panel && shape.round > 0 && shape.edge.a > 0 && shape.colour.a == 255;
@@ -41,7 +41,7 @@ void setColour(cairo_t* pen, Colour colour) {
     cairo_set_source_rgba(pen, colour.r / 255.0, colour.g / 255.0, colour.b / 255.0, colour.a / 255.0);
 }
 
-// The border of a panel or a circle, or a line that runs so far inside it.
+// Makes a path along the border of a panel or a circle, at the given distance inside it.
 void trace(cairo_t* pen, const Shape& shape, double inside) {
     const double across = shape.area.width / 2 - inside, up = shape.area.height / 2 - inside;
     const double round = shape.round > 0 ? std::min({shape.round - inside, across, up}) : 0;
@@ -63,7 +63,7 @@ void trace(cairo_t* pen, const Shape& shape, double inside) {
     cairo_close_path(pen);
 }
 
-// Fills a circle with the colour that is set, which fades from so far inside its border.
+// Fills a circle with the current colour, which fades out over the last `inside` units before the border.
 void fillFadingCircle(cairo_t* pen, const Shape& shape, double inside) {
     const double across = shape.area.width / 2, up = shape.area.height / 2;
     const double way = std::min(1.0, inside / std::min(across, up));
@@ -75,7 +75,8 @@ void fillFadingCircle(cairo_t* pen, const Shape& shape, double inside) {
     cairo_pattern_destroy(fade);
 }
 
-// The same for a panel, whose fading may begin outside its border: one fill in another, each a little stronger.
+// Fills a panel with the current colour, which fades out from `inside` the border to `outside` it. The panel is filled
+// many times, each time a little smaller and stronger.
 void fillFadingPanel(cairo_t* pen, const Shape& shape, double outside, double inside) {
     double across = outside + inside, up = 0;
     cairo_user_to_device_distance(pen, &across, &up);
@@ -100,7 +101,7 @@ void paintShadow(cairo_t* pen, const Shape& shape, double shadow) {
     cairo_restore(pen);
 }
 
-// From above to below; what stands out is a little lighter above and a little darker below.
+// The colours of a panel or a circle from top to bottom. A raised panel is a little lighter above and darker below.
 void setColours(cairo_t* pen, const Shape& shape, bool raised) {
     const Colour above = shape.colour, below = shape.below.value_or(above);
     cairo_pattern_t* colours = cairo_pattern_create_linear(0, shape.area.height / 2, 0, -shape.area.height / 2);
@@ -131,7 +132,7 @@ void paintArea(cairo_t* pen, const Shape& shape) {
         return fillFadingPanel(pen, shape, 0, shape.soft);
     }
     const bool edged = shape.thick > 0 && shape.edge.a > 0;
-    // Plain panels end on whole pixels: where two of them met on a part of one, what lies below would shine through.
+    // Plain panels end on whole pixels. Otherwise the background would shine through where two of them meet.
     if (!edged && shape.round == 0 && shape.turn == 0 && shape.kind == Shape::Kind::panel)
         cairo_set_antialias(pen, CAIRO_ANTIALIAS_NONE);
     trace(pen, shape, edged ? shape.thick / 2 : 0);
@@ -195,7 +196,7 @@ void paintInPlace(cairo_t* pen, const Shape& shape, float sharpness) {
     cairo_rotate(pen, -radians(shape.turn));
     const Size reach = reachOf(shape);
     cairo_rectangle(pen, -reach.width, -reach.height, 2 * reach.width, 2 * reach.height);
-    cairo_clip(pen);  // which keeps groups small
+    cairo_clip(pen);  // keeps the groups below as small as the shape
     if (shape.opacity < 255) cairo_push_group(pen);
     paintShape(pen, shape, sharpness);
     if (shape.opacity < 255) {

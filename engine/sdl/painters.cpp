@@ -5,7 +5,7 @@
 namespace engine {
 
 Painters::Painters() {
-    const unsigned processors = std::thread::hardware_concurrency();  // the others are for those who play and draw
+    const unsigned processors = std::thread::hardware_concurrency();  // half of them stay free for the game
     for (unsigned i = 0; i < std::clamp(processors / 2, 1U, 4U); ++i) threads_.emplace_back([this] { work(); });
 }
 

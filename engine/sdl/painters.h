@@ -1,5 +1,6 @@
-// Paints on other threads, so that a picture is ready before it is first shown. Who can't wait asks the future, which
-// is a deferred one: it paints at once where nobody has begun.
+// Paints pictures on other threads, so that they are ready before they are first shown. A canvas that needs a picture
+// at once waits for its future. The future is deferred: if no thread has begun it, the canvas paints the picture
+// itself.
 #pragma once
 
 #include <condition_variable>
@@ -15,9 +16,10 @@ namespace engine {
 class Painters {
 public:
     Painters();
-    ~Painters();  // what nobody has begun is not painted any more
+    ~Painters();  // pictures that no thread has begun are not painted any more
 
-    void paint(std::shared_future<Painting> painting);  // before all others; a second time does no harm
+    void paint(
+        std::shared_future<Painting> painting);  // before all others that wait; may be called again for the same one
 
 private:
     void work();

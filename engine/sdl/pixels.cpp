@@ -4,8 +4,8 @@
 
 namespace engine {
 
-// Kept apart from the heap, the memory returns to the system as soon as the picture is dropped. All of it is there from
-// the start: it would otherwise be fetched, slowly, when the picture is first shown.
+// The memory is mapped apart from the heap, so that it returns to the system when the picture is dropped. MAP_POPULATE
+// fetches all of it at once. Otherwise it would be fetched, slowly, when the picture is first shown.
 Pixels makePixels(int width, int height) {
     const int stride = cairo_format_stride_for_width(CAIRO_FORMAT_ARGB32, width);
     const std::size_t bytes = static_cast<std::size_t>(stride) * static_cast<std::size_t>(height);
@@ -20,11 +20,11 @@ Pixels makePixels(int width, int height) {
             }};
 }
 
-Pixels copyPixels(SDL_Surface& picture, bool multiplied) {
+Pixels copyPixels(SDL_Surface& picture, bool premultiplied) {
     Pixels copy = makePixels(picture.w, picture.h);
     if (!copy) return nullptr;
-    // Blended with nothing, colours are multiplied by their opacity.
-    SDL_SetSurfaceBlendMode(&picture, multiplied ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
+    // SDL multiplies colours by their alpha when it blends them onto transparent pixels.
+    SDL_SetSurfaceBlendMode(&picture, premultiplied ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
     SDL_BlitSurface(&picture, nullptr, viewOf(copy).get(), nullptr);
     cairo_surface_mark_dirty(copy.get());
     return copy;

@@ -11,15 +11,15 @@
 namespace engine {
 namespace {
 
-constexpr std::size_t bytesAhead = 1 << 20;  // become textures in one frame before anybody needs them
-constexpr int framesToKeepText = 120;        // of a text that is not shown any more, such as a clock's last second
+constexpr std::size_t bytesAhead = 1 << 20;  // that become textures in one frame before they are shown
+constexpr int framesToKeepText = 120;        // that is no longer shown, such as the last second of a clock
 
 std::size_t bytesOf(const Painted& painted) {
     return static_cast<std::size_t>(painted.pixelSize.width * painted.pixelSize.height) * 4;
 }
 
-// Where a picture fills the screen from side to side, or from top to bottom, nothing is painted beyond it: its border
-// would be seen as a line around the screen, and where two of them meet.
+// A picture as wide or as high as the screen is cut off exactly at its edges. A soft border would be visible as a line
+// around the screen and between two such pictures.
 Rect withinScreen(Rect area, Size picture) {
     if (picture.width >= 1024) area.x = 0, area.width = picture.width;
     if (picture.height >= 768) area.y = 0, area.height = picture.height;
@@ -155,7 +155,7 @@ void Textures::dropOldTexts() {
     std::erase_if(texts_, [](const auto& entry) { return entry.second.empty(); });
 }
 
-// One a frame, so that no frame gets long, and nothing that the scene still holds.
+// Drops one picture a frame, so that no frame takes long, and none that the current scene holds.
 void Textures::dropOldest() {
     Painted* oldest = nullptr;
     const auto look = [&](Painted& painted) {

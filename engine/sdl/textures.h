@@ -1,5 +1,6 @@
-// The pictures, drawings and texts of a canvas, each painted once and kept as a texture. Asking for one begins it on
-// another thread; what the scene has not asked for in a long time goes when memory runs short.
+// Keeps the pictures, drawings and texts that a canvas shows: as textures on the graphics card, or as pixels in memory
+// on machines without one. Each is painted once, on another thread, from the first time that the scene asks for it.
+// When they take too much memory, those that no scene has asked for lately are dropped.
 #pragma once
 
 #include <SDL.h>
@@ -20,21 +21,21 @@ struct FreeTexture {
 };
 
 struct Painted {
-    Pixels pixels;                                      // these or the texture are there once it is finished,
-    std::unique_ptr<SDL_Texture, FreeTexture> texture;  // where there is something to show
-    Size pixelSize;                                     // of either of them
-    Rect area;  // what they cover, in the picture's own units; until it is finished perhaps too large
-    Size size;  // of the picture itself
+    Pixels pixels;                                      // null when there is a texture
+    std::unique_ptr<SDL_Texture, FreeTexture> texture;  // null on machines without a graphics card
+    Size pixelSize;  // of the pixels or the texture; 0 until the painting is finished, and when it shows nothing
+    Rect area;       // that the pixels cover, in the picture's own units; of an unfinished text a larger one
+    Size size;       // of the picture itself
 
-    std::string file;                     // the real picture, where there is one
-    std::shared_future<Painting> coming;  // valid until it is finished
+    std::string file;                     // of a real picture; empty for a stand-in
+    std::shared_future<Painting> coming;  // valid until the painting is finished
     bool hurried = false;
-    int askedIn = 0;  // the last frame; 0 before it is begun
+    int askedIn = 0;  // the last frame in which the scene asked for it
 };
 
 class Textures {
 public:
-    // Without a renderer there are no textures, only their pixels.
+    // Without a renderer the paintings stay in memory.
     Textures(SDL_Renderer* renderer, float sharpness, std::size_t mostBytes = 96 << 20)
         : renderer_(renderer), sharpness_(sharpness), mostBytes_(mostBytes) {}
 
@@ -43,12 +44,12 @@ public:
     Painted& picture(const std::string& file);
     Painted& drawing(const Drawing& drawing);
     Painted& text(const std::string& text, const TextStyle& style);
-    void hurry(Painted& painted);   // it goes before what is not seen so soon
-    void finish(Painted& painted);  // waits for it
+    void hurry(Painted& painted);   // it is painted before all others that wait
+    void finish(Painted& painted);  // waits until it is painted
     void forget(const std::string& file);
 
 private:
-    bool isNew(Painted& painted);  // and notes that somebody asks for it
+    bool isNew(Painted& painted);  // also notes that the scene has asked for it
     void begin(Painted& painted, std::function<Painting()> paint);
     void upload(Painted& painted);
     void drop(Painted& painted);

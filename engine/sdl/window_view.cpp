@@ -29,7 +29,7 @@ bool nobodyCanSee() {
     return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
 }
 
-// OpenGL without a graphics card: it draws, but much slower than cairo does.
+// Whether OpenGL runs without a graphics card. It is then slower than MemoryCanvas.
 bool drawsOnProcessor() {
     constexpr unsigned rendererName = 0x1F01;  // GL_RENDERER
     using GetString = const char* (*)(unsigned);
@@ -105,7 +105,7 @@ public:
     }
 
 private:
-    // As fine as the window's pixels are, so that all is sharp however large it has been pulled.
+    // Everything is painted in the window's own pixels, so that it stays sharp in an enlarged window.
     void makeCanvas() {
         resizedAt_.reset();
         int width = 0, height = 0;
