@@ -14,7 +14,9 @@ public:
 
     void MakeFood(Food raw, int seconds);
     void empty() { set(Cooking::Free); }
-    void hold(bool held);  // after a pause, the time until cooked food burns starts over
+    // Pauses or resumes the clock for a broken condition or an offer. Only burning is paused: raw food goes on cooking.
+    // When play resumes, the time until cooked food burns starts over.
+    void hold(bool held);
     bool done() const { return state == Cooking::Cooked || state == Cooking::Burnt; }
 
     Node* figure;

@@ -73,7 +73,11 @@ std::vector<TapTarget> DishLine::tapTargets() {
 }
 
 void DishLine::hold(bool held) {
-    for (Cooker& cooker : cookers_) cooker.hold(held);
+    for (Cooker& cooker : cookers_) {
+        cooker.hold(held);
+        // After a paid chance, burnt food is removed: some stages are lost when the player throws it away.
+        if (!held && cooker.state == Cooking::Burnt) clearBurntFood(cooker);
+    }
 }
 
 // Trays
@@ -132,12 +136,17 @@ void DishLine::tapCooker(Cooker& cooker, Point at) {
     if (cooker.state == Cooking::Cooked) {
         if (!takeOut(cooker, at)) return;
         cooker.empty();
+        FrySoundCheck();
     } else {
         Dustbin_.take(burntPicture(cooker.food), at);
-        cooker.empty();
-        kitchen_.tutorial.happened(Moment::BurntThrownAway);
+        clearBurntFood(cooker);
     }
+}
+
+void DishLine::clearBurntFood(Cooker& cooker) {
+    cooker.empty();
     FrySoundCheck();
+    kitchen_.tutorial.happened(Moment::BurntFoodGone);
 }
 
 bool DishLine::takeOut(Cooker& cooker, Point) {

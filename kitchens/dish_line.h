@@ -57,6 +57,7 @@ private:
     void tapRawTray();
     void tapBaseTray();
     void tapCooker(Cooker& cooker, Point at);
+    void clearBurntFood(Cooker& cooker);
     void tapTopping(const Tray& tray);
     void tapPlate(Plate& plate, Point at);
 

@@ -30,7 +30,7 @@ std::vector<HintStep> usualHints(const HintTexts& texts) {
         {Lesson::FirstDrink, StageStarts, GlassGate, PictureAndNote, "drink_indication.png", texts.drink},
         {Lesson::FirstTopping, StageStarts, cooking, Hidden, "deco_indication.png", texts.topping},
         {Lesson::FirstTopping, RawInCooker, BaseTrayGate | CookerGate, Hidden, "", ""},
-        {Lesson::FirstTopping, BurntThrownAway, cooking, Hidden, "", ""},
+        {Lesson::FirstTopping, BurntFoodGone, cooking, Hidden, "", ""},
         {Lesson::FirstTopping, DishOnPlate, BaseTrayGate | ToppingGate, PictureAndNote, "", ""},
         {Lesson::SideItem, StageStarts, SideMachineGate, Hidden, "tap_machine_indication.png", texts.sideMachine},
         {Lesson::SideItem, SideStarted, NoGate, Picture, "tap_machine_indication_1.png", texts.side},

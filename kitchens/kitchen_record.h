@@ -77,7 +77,7 @@ enum class Moment {
     BaseOnPlate,
     RawInCooker,
     Cooked,
-    BurntThrownAway,
+    BurntFoodGone,
     DishOnPlate,
     SideStarted,
     SideMade,

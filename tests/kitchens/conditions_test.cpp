@@ -33,8 +33,6 @@ TEST_F(Conditions, ABrokenConditionIsForgivenOnce) {
     play.pass(1);
     EXPECT_LT(kitchen->customers.customer(1).PatienceBar->percentage(), patience);
 
-    play.tap(kitchen->dishes->cookers()[0].figure);  // throws it away
-    play.pass(1);
     burn();
     tapConditionScreen();
     EXPECT_TRUE(waitForBoard(LevelFailAlert, 0.3));
@@ -57,6 +55,21 @@ TEST_F(Conditions, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
     EXPECT_TRUE(kitchen->stage.stopped());
 }
 
+TEST_F(Conditions, AfterASecondChanceNoBurntFoodIsLeft) {
+    start(2, 1);  // this stage forbids throwing food away
+    const std::vector<Cooker>& pans = kitchen->dishes->cookers();
+    play.tap(kitchen->dishes->RawTray());
+    play.tap(kitchen->dishes->RawTray());
+    ASSERT_TRUE(waitFor([&] { return pans[0].state == Cooking::Burnt && pans[1].state == Cooking::Burnt; }));
+    play.tap(pans[0].figure);
+    play.pass(0.4);
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    EXPECT_EQ(pans[1].state, Cooking::Free);
+    EXPECT_FALSE(kitchen->stage.stopped());
+}
+
 TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     startBreakingBurn();
     state().DoneTargetValue = 777;  // left over from the previous stage
@@ -67,6 +80,20 @@ TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     EXPECT_TRUE(waitForBoard(LevelFailAlert, 2));
     EXPECT_EQ(state().DoneTargetValue, 3);
     EXPECT_TRUE(state().isCondition1Fail);
+}
+
+TEST_F(Conditions, AfterAForgivenConditionALostClockIsMarked) {
+    start(18, 1);  // against the clock, nothing may burn
+    burn();
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    ASSERT_TRUE(waitForBoard(AddTimeAlert, 90));
+    play.pass(1);
+    tap("alert_close.png");
+    ASSERT_TRUE(waitForBoard(LevelFailAlert, 3));
+    EXPECT_TRUE(state().isCondition1Fail);
+    EXPECT_FALSE(state().isCondition2Fail);
 }
 
 TEST_F(Conditions, TheConditionThatBrokeIsTheOneMarked) {  // 14-3: angry customers first, then the bin
