@@ -34,13 +34,7 @@ void LevelFailedBoard::SetFailTareget() {
 
     const std::vector<LevelCondition>& conditions = currentStageRule().conditions;
     const Layout& layout = layouts.at(conditions.size());
-    if (const StageIcon icon = targetIcon(); !icon.failed.empty())
-        board_.addSprite(icon.failed, {layout.target, layout.y}, 2);
-
-    const int goal = currentLevelTarget();
-    const ProgressText progress = addProgressText(&board_, state().DoneTargetValue, goal,
-                                                  brownText(goal > 999 ? 27 : 30), {layout.slash, layout.y}, 2);
-    if (state().DoneTargetValue < goal) progress.reached->style.colour = {255, 0, 0, 255};
+    addResult(&board_, {layout.target, layout.y}, {layout.slash, layout.y});
 
     const std::array broken = {state().isCondition1Fail, state().isCondition2Fail};
     for (std::size_t i = 0; i < conditions.size(); ++i) {

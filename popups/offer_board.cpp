@@ -3,6 +3,7 @@
 #include "core/economy.h"
 #include "core/reward_video.h"
 #include "popups/board_parts.h"
+#include "popups/stage_icons.h"
 
 namespace game {
 namespace {
@@ -27,10 +28,12 @@ Answers answers(AlertKind kind) {
 void OfferBoard::build() {
     alert_.addButton("alert_customer_add_button1.png", {170, 71}, [this] { buy(); });
     alert_.addButton("alert_customer_add_button2.png", {410, 71}, [] { askForVideo(VideoPays::Offer); });
-    shortageNote_ = addNote(&board_, "You don't have a enough diamond.", 20, {153, 160});
+    shortageNote_ = addNote(&board_, "You don't have a enough diamond.", 20, {153, 160}, 3);
     if (alert_.kind() == ExtraChanceAlert) {  // the broken condition is forgiven, unless the offer is declined
         condition1Failed_ = std::exchange(state().isCondition1Fail, false);
         condition2Failed_ = std::exchange(state().isCondition2Fail, false);
+    } else {
+        addResult(&board_, {222, 195}, {318, 195});
     }
 }
 

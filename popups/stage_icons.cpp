@@ -2,6 +2,7 @@
 
 #include "core/game_state.h"
 #include "engine/text_format.h"
+#include "popups/board_parts.h"
 
 namespace game {
 
@@ -39,6 +40,14 @@ StageIcon conditionIcon(LevelCondition condition) {
                     "Don’t angry any customers and let nobody leaves.", "Keep everyone happy"};
     }
     return {};
+}
+
+void addResult(Node* board, Point icon, Point slash) {
+    if (const std::string picture = targetIcon().failed; !picture.empty()) board->addSprite(picture, icon, 2);
+    const int reached = state().DoneTargetValue;
+    const int goal = currentLevelTarget();
+    const ProgressText progress = addProgressText(board, reached, goal, brownText(goal > 999 ? 27 : 30), slash, 2);
+    if (reached < goal) progress.reached->style.colour = {255, 0, 0, 255};
 }
 
 }  // namespace game

@@ -3,7 +3,9 @@
 
 #include <string>
 
+#include "core/engine_names.h"
 #include "core/stage_rules.h"
+#include "engine/node.h"
 
 namespace game {
 
@@ -17,5 +19,8 @@ struct StageIcon {
 
 StageIcon targetIcon();  // of the current stage
 StageIcon conditionIcon(LevelCondition condition);
+
+// Shows how much of the target the player has reached when a stage ends, such as "20/24" beside the target's icon.
+void addResult(Node* board, Point icon, Point slash);
 
 }  // namespace game

@@ -121,7 +121,8 @@ void startHalfway() {
     }
     state().LevelNumber = state().Getno = 12;
     state().SubLevelNumber = 2;
-    state().TotalLocalCoin = state().DoneTargetValue = 1640;
+    state().TotalLocalCoin = 1640;
+    state().DoneTargetValue = 780;
     state().LockKeyLevelNo = restaurantKeyCount;
     state().FindKeyNo = 1;
 }

@@ -173,6 +173,17 @@ TEST_F(Boards, AnOfferIsBoughtOrDeclined) {
     }
 }
 
+TEST_F(Boards, TheOffersForMoreCustomersAndTimeShowTheResultSoFar) {
+    state().LevelNumber = 6;
+    state().SubLevelNumber = 2;  // 24 dishes
+    state().DoneTargetValue = 20;
+    for (const AlertKind offer : {AddCustomerAlert, AddTimeAlert}) {
+        open(offer);
+        EXPECT_TRUE(play.find("alert_failed_plate.png") && play.find("20") && play.find("24"));
+        screen->removeChild(AlertTag);
+    }
+}
+
 // Nothing left to play
 
 TEST_F(Boards, AFinishedLevelLeadsToAnotherWhileThereIsOne) {
