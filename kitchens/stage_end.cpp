@@ -36,7 +36,7 @@ void StageEnd::build() {
     ConditionScreen_ = addDimmer(&kitchen_, 150);
     ConditionScreen_->globalZ = 2;
     ConditionScreen_->visible = false;
-    ConditionNote_ = addCookNote(&kitchen_, {512, 384}, 30);
+    ConditionNote_ = addCookNote(&kitchen_, {512, 384}, 30, CookMood::Sad);
     ConditionNote_.panel->globalZ = 3;
     ConditionNote_.panel->addLabel("Tap to go on", {.size = 27, .colour = {255, 255, 255}}, {442, 34});
 }

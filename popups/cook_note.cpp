@@ -4,11 +4,12 @@
 
 namespace game {
 
-CookNote addCookNote(Node* on, Point at, float textSize) {
+CookNote addCookNote(Node* on, Point at, float textSize, CookMood mood) {
     Sprite* panel = on->addSprite("alert_note.png", onScreen(at));
     panel->scale = state().minscale;
     panel->visible = false;
-    panel->addSkeleton("alert_invite_no", {135, 26})->play("animation", true);
+    const char* cook = mood == CookMood::Sad ? "alert_note_sad" : "alert_invite_no";
+    panel->addSkeleton(cook, {135, 26})->play("animation", true);
     panel->addSprite("alert_note_front.png", panel->centre());
     const TextStyle style{.size = textSize, .colour = {158, 48, 40}, .width = 300};
     return {panel, panel->addLabel("", style, {442, 165})};

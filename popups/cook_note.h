@@ -11,6 +11,9 @@ struct CookNote {
     Label* text = nullptr;
 };
 
-CookNote addCookNote(Node* on, Point at, float textSize);  // hidden at first; `at` is a point of the 1024 x 768 layout
+enum class CookMood { Cheerful, Sad };
+
+// The note is hidden at first; `at` is a point of the 1024 x 768 layout.
+CookNote addCookNote(Node* on, Point at, float textSize, CookMood mood = CookMood::Cheerful);
 
 }  // namespace game
