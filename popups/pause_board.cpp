@@ -2,6 +2,7 @@
 
 #include "core/machine_sounds.h"
 #include "core/progress.h"
+#include "core/stage_rules.h"
 #include "engine/audio.h"
 #include "engine/director.h"
 #include "popups/board_parts.h"
@@ -10,6 +11,9 @@ namespace game {
 
 void PauseBoard::build() {
     addLevelTitle(&board_, 506);
+    if (!currentStageRule().place(LevelCondition::Dustbin)) {
+        board_.addLabel("Unwanted food? Tap its plate twice.", {.size = 22, .colour = {181, 113, 63}}, {250, 152});
+    }
     quitButton_ = board_.addSprite("alert_pause_button1.png", {141, 71});
     resumeButton_ = board_.addSprite("alert_pause_button2.png", {360, 71});
 

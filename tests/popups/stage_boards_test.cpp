@@ -135,4 +135,14 @@ TEST_F(Boards, PauseHoldsTheStageUntilResumeOrAConfirmedQuit) {
     EXPECT_EQ(saved().getInt("MistyLevelNo"), 0);
 }
 
+TEST_F(Boards, PauseExplainsHowToThrowFoodAwayOnlyWhereThatIsAllowed) {
+    state().LevelNumber = 5;
+    for (const int stage : {1, 2}) {  // the second one forbids it
+        state().SubLevelNumber = stage;
+        openAlert(screen, PauseAlert);
+        EXPECT_EQ(play.find("Unwanted food? Tap its plate twice.") != nullptr, stage == 1);
+        screen->removeChild(AlertTag);
+    }
+}
+
 }  // namespace game
