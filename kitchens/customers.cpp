@@ -147,6 +147,18 @@ void Customers::PlayAnimation(Customer& customer) {
     }
 }
 
+void Customers::refillPatience() {
+    for (Customer* customer : entered_) {
+        if (!customer->PatienceBar->busy()) continue;
+        customer->figure->stopActions();
+        customer->PatienceBar->stopActions();
+        customer->PatienceBar->setPercentage(100);
+        customer->MoodIndex = 0;
+        StartProgress(*customer);
+        PlayAnimation(*customer);
+    }
+}
+
 void Customers::leaveAngry(Customer& customer) {
     if (customer.isServed) return;
     kitchen_.stage.customerSettled();

@@ -56,6 +56,7 @@ public:
     void EnterNewChracter(Customer& gone);  // the next customer takes the seat of the one who left
     void fillFreedSeats();                  // seats that became free while no customer could enter
     void leaveServed(Customer& customer);
+    void refillPatience();  // of all who are waiting
     void hold(bool held);
 
     const std::vector<Customer*>& EnteredCustomers() const { return entered_; }  // in order of arrival

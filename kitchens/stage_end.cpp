@@ -191,7 +191,7 @@ void StageEnd::answerOffers() {
     if (answers.isVideoForOffer && videoRewardDue()) payVideo();
     if (std::exchange(answers.isCustomerAdd_UseDiamond, false)) addCustomers(3);
     if (std::exchange(answers.isTimeFinish, false)) addSeconds(30);
-    if (std::exchange(answers.isGetChance, false)) playOn();
+    if (std::exchange(answers.isGetChance, false)) takeChance();
     if (std::exchange(answers.isOutOfTime_Ch_Close, false)) compareWithTarget();
     if (std::exchange(answers.isChance_Close, false)) CallLevelFail(0);
 }
@@ -203,7 +203,7 @@ void StageEnd::payVideo() {
     forgetVideoRequest();
     kitchen_.removeChild(AlertTag);
     if (offer == ExtraChanceAlert) {
-        playOn();
+        takeChance();
     } else if (offer == AddTimeAlert) {
         addSeconds(10);
     } else {
@@ -222,6 +222,12 @@ void StageEnd::addSeconds(int seconds) {
     state().isCondition1Fail = false;
     LimitValue = seconds;
     kitchen_.header.showLimit(seconds);
+    playOn();
+}
+
+// Without new patience, the next customer would turn angry a few seconds after the player has paid.
+void StageEnd::takeChance() {
+    if (broken_ == LevelCondition::Angry) kitchen_.customers.refillPatience();
     playOn();
 }
 

@@ -57,6 +57,7 @@ private:
     void payVideo();
     void addCustomers(int count);
     void addSeconds(int seconds);
+    void takeChance();
     void playOn();
 
     Kitchen& kitchen_;

@@ -70,6 +70,19 @@ TEST_F(Conditions, AfterASecondChanceNoBurntFoodIsLeft) {
     EXPECT_FALSE(kitchen->stage.stopped());
 }
 
+TEST_F(Conditions, AfterASecondChanceNobodyIsAboutToTurnAngry) {
+    start(3, 1);  // this stage forbids angry customers
+    ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 40));
+    play.pass(0.4);
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    play.pass(29);
+    EXPECT_FALSE(kitchen->stage.stopped());
+    play.pass(2);
+    EXPECT_TRUE(kitchen->stage.stopped());
+}
+
 TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     startBreakingBurn();
     state().DoneTargetValue = 777;  // left over from the previous stage
