@@ -30,7 +30,7 @@ public:
         tap("alert_daily_bonus_button2.png");
         tap("wa1_dummy_1.png");
         pass(2);
-        tap(Point{487, 66});  // the level in front
+        tap(Point{487, 66});  // the current level
         tap("alert_start_button3.png");
         pass(4);
         serveFirstCustomer();
@@ -64,7 +64,7 @@ private:
         director().touchEnded(at);
     }
 
-    void tap(const std::string& picture) {  // when all has come to rest
+    void tap(const std::string& picture) {  // after the animations have ended
         pass(3);
         const Node* found = play_.find(picture);
         if (!found) {

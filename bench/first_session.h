@@ -1,8 +1,8 @@
-// A new player's first minute: from the title over the present, the map and the level screen to the first served customer.
+// A new player's first minute: title, daily bonus, map, level screen, and the kitchen until a customer is served.
 #pragma once
 
 #include <vector>
 
-// How many milliseconds each frame took to play and draw, without a graphics card. It is played in real time and in a
-// process of its own, where every picture is seen for the first time.
+// Returns the milliseconds that each frame took, without a graphics card. The session is played in real time and in a
+// process of its own, where no picture is cached yet.
 std::vector<double> playFirstSession();

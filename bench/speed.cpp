@@ -1,5 +1,5 @@
-// Tells how fast the game is: the longest frame of a first session, moving and drawing a full screen, beside a plain
-// loop that draws the same pictures, and writing the first-run values.
+// Measures the frame times of a first session, of the heaviest stage, and of a full screen, compared with a plain loop
+// that draws the same pictures. Also measures how long writing the first-run values takes.
 #include <SDL.h>
 #include <SDL_image.h>
 
@@ -32,7 +32,7 @@ constexpr int pictures = 12;
 constexpr int pictureSide = 64;
 constexpr int frames = 600;
 
-// The best tenth of many rounds: other programs only ever add to a time.
+// Returns the 10th percentile of the times, because other programs can only make a round slower.
 template <class Work>
 double milliseconds(int rounds, Work work) {
     using Clock = std::chrono::steady_clock;
@@ -133,7 +133,7 @@ void measureFirstRun(const std::string& folder) {
     saved().close();
 }
 
-// From the first customer to the board at its end, with a cook who taps five times a second.
+// Plays the heaviest stage to its end, with a cook who taps five times a second.
 void measureStage() {
     using Clock = std::chrono::steady_clock;
     game::Play play;
@@ -152,7 +152,7 @@ void measureStage() {
     std::printf("  speed       %7.0f times real time   aim: at least 500 times\n", played / 0.06 / milliseconds);
 }
 
-// The best of three, since whatever else the machine does makes single frames longer.
+// The best of three sessions, because other programs can delay single frames.
 void measureFirstSession() {
     constexpr double inTime = 1000.0 / 60;
     const auto lateFrames = [](const std::vector<double>& session) {

@@ -62,8 +62,8 @@ void playInView(const std::function<void(Micros played)>& beforeFrame) {
             director().draw(view()->canvas());
             view()->present();
         }
-        // With vertical sync, present() waits for the display. This sleep is shorter than a frame, so it never delays
-        // it.
+        // Limits the frame rate without vertical sync. With it, present() has usually waited longer than this already.
+
         const double pause = director().loopRuns() ? director().frameInterval() * 0.9 : backgroundPause;
         std::this_thread::sleep_until(now + std::chrono::duration<double>(pause));
     }

@@ -20,7 +20,7 @@ public:
     virtual bool closed() const = 0;
 };
 
-void setGlAttributes(const GlAttributes& attributes);  // for every view made afterwards
+void setGlAttributes(const GlAttributes& attributes);  // for windows that are opened afterwards
 
 // The kind and size of the view that makeView() creates. Set it before the launch.
 struct ViewPlan {
@@ -28,7 +28,7 @@ struct ViewPlan {
     Size size{1024, 768};
 };
 void planView(ViewPlan plan);
-View* makeView(const std::string& title);  // returns null for Kind::none; the game also runs without a view
+View* makeView(const std::string& title);  // null for Kind::none, and if no window can be opened
 View* view();
 void closeView();
 

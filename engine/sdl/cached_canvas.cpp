@@ -77,7 +77,7 @@ void CachedCanvas::pictureSlice(const std::string& file, float percent, const Tr
     if (percent <= 0 || !seen(painted, toScreen, opacity)) return;
     if (percent >= 100) return show(painted, toScreen, opacity);
 
-    // From 12 o'clock over the corners that are passed to where the hand points, on the border of what is painted.
+    // The slice's outline: the middle, 12 o'clock on the border, the corners that the hand has passed, and the hand.
     const Rect& area = painted.area;
     const float left = area.x, right = area.x + area.width, low = area.y, top = area.y + area.height;
     const Point middle{painted.size.width / 2, painted.size.height / 2};

@@ -19,7 +19,7 @@ private:
     void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
                    int opacity) override;
 
-    SDL_Renderer* renderer_;  // whose units are the screen's
+    SDL_Renderer* renderer_;  // its logical size is the screen's size
     std::vector<SDL_Vertex> vertices_;
     bool failed_ = false;
 };

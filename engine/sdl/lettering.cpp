@@ -19,10 +19,10 @@ constexpr const char* labelFonts[] = {"/usr/share/fonts/truetype/andikanewbasic/
                                       "/usr/share/fonts/truetype/andika/Andika-Bold.ttf",
                                       "/usr/share/fonts/truetype/dejavu/DejaVuSans-Bold.ttf"};
 constexpr const char* emojiFont = "/usr/share/fonts/truetype/noto/NotoColorEmoji.ttf";
-constexpr int emojiFontSize = 109;  // it has no other
+constexpr int emojiFontSize = 109;  // the only size in the font
 
-// Pictures are painted on several threads, and a font can do one thing at a time. Who measures words does not wait for
-// an emoji.
+// Pictures are painted on several threads, but only one can use a font at a time. There are two locks so that measuring
+// a text doesn't wait for an emoji.
 std::mutex labelsLock;
 std::mutex emojiLock;
 
@@ -36,8 +36,8 @@ public:
         if (ready_) TTF_Quit();
     }
 
-    // Each font is opened once and changes its size: a newly opened one needs several milliseconds for its first
-    // letter.
+    // Each font is opened once and then changes its size, because the first letter of a newly opened font takes
+    // several milliseconds.
     TTF_Font* sized(const std::string& name, int size) {
         const auto [kept, isNew] = labels_.try_emplace(name);
         LabelFont& label = kept->second;

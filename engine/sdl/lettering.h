@@ -1,4 +1,4 @@
-// Turns words into pixels: labels in the game's font, and emoji. Without fonts there are sizes, but no pixels.
+// Turns text into pixels: labels in the game's font, and emoji. Without fonts, it only estimates sizes.
 #pragma once
 
 #include <string>
@@ -12,6 +12,6 @@ Size textSize(const std::string& text, const TextStyle& style);
 
 // Painted at `sharpness` pixels per unit; null where there is nothing to show.
 Pixels paintText(const std::string& text, const TextStyle& style, float sharpness);
-Pixels paintEmoji(const std::string& emoji);  // at the font's one size
+Pixels paintEmoji(const std::string& emoji);  // in the only size of the font
 
 }  // namespace engine

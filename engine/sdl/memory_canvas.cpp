@@ -35,7 +35,7 @@ void MemoryCanvas::clear() {
     fill({0, 0, 0, 255});
 }
 
-// An upright part ends on whole pixels. Otherwise the background would shine through where two pictures meet.
+// A part that isn't turned ends on whole pixels. Otherwise the background would shine through where two pictures meet.
 void MemoryCanvas::showPart(const Painted& painted, Rect part, const Transform& place, int opacity) {
     const bool upright = place.b == 0 && place.c == 0;
     const bool whole = part == Rect{0, 0, painted.pixelSize.width, painted.pixelSize.height};

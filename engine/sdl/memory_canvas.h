@@ -1,5 +1,5 @@
-// Draws in memory, with cairo: picture files, and windows on machines without a graphics card. A frame is noted first
-// and then drawn; on a large screen by several threads, each of which draws a band.
+// Draws in memory, with cairo: picture files, and windows on machines without a graphics card. It records a frame and
+// then draws it; on a large screen by several threads, each of which draws a band.
 #pragma once
 
 #include <functional>
@@ -11,7 +11,7 @@ namespace engine {
 class MemoryCanvas : public CachedCanvas {
 public:
     MemoryCanvas(Size size, float density);
-    const Pixels& pixels();  // with all that has been drawn
+    const Pixels& pixels();  // draws what is recorded and returns the frame
 
     void clear() override;
     void fill(Colour colour) override;

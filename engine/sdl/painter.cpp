@@ -13,7 +13,7 @@ constexpr double pi = std::numbers::pi;
 
 double radians(double degrees) { return degrees * pi / 180; }
 
-double fading(double way) { return way * way * (3 - 2 * way); }  // from 0 to 1, softly at both ends
+double fading(double way) { return way * way * (3 - 2 * way); }  // smoothstep, for values from 0 to 1
 
 // How far the shadow of a raised panel falls; 0 for flat shapes.
 float shadowOf(const Shape& shape) {
@@ -31,7 +31,7 @@ Size reachOf(const Shape& shape) {
     switch (shape.kind) {
         case Shape::Kind::arc: return reach(shape.area, shape.thick / 2);
         case Shape::Kind::emoji: return reach({1.2f * shape.size, shape.size}, 0);
-        case Shape::Kind::text:  // no letter is wider; to measure them would take too long here
+        case Shape::Kind::text:  // an upper limit, since measuring the text would take too long here
             return reach({shape.size * static_cast<float>(shape.words.size() + 1), 1.6f * shape.size}, shape.thick);
         default: return reach(shape.area, 2 * shadowOf(shape));
     }
@@ -75,8 +75,8 @@ void fillFadingCircle(cairo_t* pen, const Shape& shape, double inside) {
     cairo_pattern_destroy(fade);
 }
 
-// Fills a panel with the current colour, which fades out from `inside` the border to `outside` it. The panel is filled
-// many times, each time a little smaller and stronger.
+// Fills a panel with the current colour, which fades out between `inside` units inside the border and `outside` units
+// outside it. The panel is filled many times, each time a little smaller and more opaque.
 void fillFadingPanel(cairo_t* pen, const Shape& shape, double outside, double inside) {
     double across = outside + inside, up = 0;
     cairo_user_to_device_distance(pen, &across, &up);
@@ -158,7 +158,7 @@ void paintArc(cairo_t* pen, const Shape& shape) {
 void paintLetters(cairo_t* pen, const Pixels& letters, double perUnit, bool flip) {
     if (!letters) return;
     double left = -widthOf(letters) / perUnit / 2, top = heightOf(letters) / perUnit / 2;
-    cairo_user_to_device(pen, &left, &top);  // from a whole pixel on they are sharpest
+    cairo_user_to_device(pen, &left, &top);  // letters are sharpest if they begin on a whole pixel
     left = std::round(left), top = std::round(top);
     cairo_device_to_user(pen, &left, &top);
     cairo_translate(pen, left, top);

@@ -1,4 +1,4 @@
-// Paints the drawings of the stand-in table, each once and with soft edges, into pixels that a canvas then shows.
+// Paints the drawings of stand-ins into pixels, which a canvas then shows.
 #pragma once
 
 #include "engine/sdl/pixels.h"
@@ -7,13 +7,13 @@
 namespace engine {
 
 struct Painting {
-    Pixels pixels;  // null where there is nothing to show
+    Pixels pixels;  // null if there is nothing to show
     Rect area;      // what they cover, in the drawing's own units
 };
 
-Rect areaOf(const Drawing& drawing, float sharpness);  // nothing shows outside it; it ends on whole pixels
+Rect areaOf(const Drawing& drawing, float sharpness);  // contains the whole drawing and ends on whole pixels
 
-// Only what lies in the area, at so many pixels per unit.
+// Paints only what lies in the area. `sharpness` is the number of pixels per unit.
 Painting paint(const Drawing& drawing, Rect area, float sharpness);
 
 }  // namespace engine

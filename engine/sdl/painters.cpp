@@ -26,7 +26,7 @@ void Painters::paint(std::shared_future<Painting> painting) {
     wake_.notify_one();
 }
 
-// The newest first: it lies on top and will be seen soonest.
+// Paints the picture first that was added last, so one that is needed soon only has to be added again.
 void Painters::work() {
     std::unique_lock guard(lock_);
     while (true) {
@@ -39,7 +39,7 @@ void Painters::work() {
         next = {};
         guard.lock();
     }
-    SDL_TLSCleanup();  // the last error, which SDL keeps for each thread
+    SDL_TLSCleanup();  // frees the error text that SDL keeps for each thread
 }
 
 }  // namespace engine

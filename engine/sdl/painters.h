@@ -16,10 +16,9 @@ namespace engine {
 class Painters {
 public:
     Painters();
-    ~Painters();  // pictures that no thread has begun are not painted any more
+    ~Painters();  // drops the pictures that no thread has begun
 
-    void paint(
-        std::shared_future<Painting> painting);  // before all others that wait; may be called again for the same one
+    void paint(std::shared_future<Painting> painting);  // paints it next; call it again to move it to the front
 
 private:
     void work();

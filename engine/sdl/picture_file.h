@@ -10,7 +10,7 @@
 
 namespace engine {
 
-std::optional<Size> sizeOfPictureFile(const std::string& path);  // of a PNG from its header alone
+std::optional<Size> sizeOfPictureFile(const std::string& path);  // reads only the header of a PNG
 Pixels loadPictureFile(const std::string& path);                 // null for a damaged or refused file
 
 }  // namespace engine

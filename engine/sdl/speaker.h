@@ -1,4 +1,4 @@
-// Makes what Audio records heard, on the machine's sound device. Without one nothing happens.
+// Plays the sounds of Audio on the machine's audio device. Does nothing if there is none.
 #pragma once
 
 #include <SDL_mixer.h>
@@ -30,18 +30,18 @@ public:
 private:
     static constexpr int channels = 32;
     struct Sound {
-        std::vector<std::int16_t> samples;  // of a tone
+        std::vector<std::int16_t> samples;  // of the tone that replaces a missing file
         Mix_Chunk* chunk = nullptr;         // null for silence
     };
 
     bool open();
     const Sound& sound(const std::string& file);
-    int channelOf(int id) const;  // -1 when it has ended
+    int channelOf(int id) const;  // -1 if it is not the last effect of any channel
 
     bool open_ = false;
     bool missing_ = false;
     Mix_Music* music_ = nullptr;
-    std::string tune_;  // what the music is read from when it has no file
+    std::string tune_;  // the tone that replaces missing music, as a WAV file
     std::map<std::string, Sound> sounds_;
     std::array<int, channels> ids_{};  // the effect that each channel played last
 };

@@ -11,8 +11,8 @@
 namespace engine {
 namespace {
 
-constexpr std::size_t bytesAhead = 1 << 20;  // that become textures in one frame before they are shown
-constexpr int framesToKeepText = 120;        // that is no longer shown, such as the last second of a clock
+constexpr std::size_t bytesAhead = 1 << 20;  // limit per frame for pictures that are loaded before they are shown
+constexpr int framesToKeepText = 120;        // for texts that are no longer shown, such as a clock's last second
 
 std::size_t bytesOf(const Painted& painted) {
     return static_cast<std::size_t>(painted.pixelSize.width * painted.pixelSize.height) * 4;

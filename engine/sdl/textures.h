@@ -1,5 +1,5 @@
-// Keeps the pictures, drawings and texts that a canvas shows: as textures on the graphics card, or as pixels in memory
-// on machines without one. Each is painted once, on another thread, from the first time that the scene asks for it.
+// Caches the pictures, drawings and texts that a canvas shows: as textures on the graphics card, or as pixels in memory
+// on machines without one. Each is painted once, on another thread, as soon as the scene first asks for it.
 // When they take too much memory, those that no scene has asked for lately are dropped.
 #pragma once
 
@@ -24,10 +24,10 @@ struct Painted {
     Pixels pixels;                                      // null when there is a texture
     std::unique_ptr<SDL_Texture, FreeTexture> texture;  // null on machines without a graphics card
     Size pixelSize;  // of the pixels or the texture; 0 until the painting is finished, and when it shows nothing
-    Rect area;       // that the pixels cover, in the picture's own units; of an unfinished text a larger one
-    Size size;       // of the picture itself
+    Rect area;       // covered by the pixels, in the picture's own units; an upper bound for an unfinished text
+    Size size;       // of the picture; 0 for drawings and texts
 
-    std::string file;                     // of a real picture; empty for a stand-in
+    std::string file;                     // path of the picture's file; empty for a stand-in
     std::shared_future<Painting> coming;  // valid until the painting is finished
     bool hurried = false;
     int askedIn = 0;  // the last frame in which the scene asked for it
@@ -44,7 +44,7 @@ public:
     Painted& picture(const std::string& file);
     Painted& drawing(const Drawing& drawing);
     Painted& text(const std::string& text, const TextStyle& style);
-    void hurry(Painted& painted);   // it is painted before all others that wait
+    void hurry(Painted& painted);   // paints it before all others that wait
     void finish(Painted& painted);  // waits until it is painted
     void forget(const std::string& file);
 

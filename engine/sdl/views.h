@@ -13,7 +13,7 @@ namespace engine {
 bool save(SDL_Surface& picture, const std::string& file);
 
 std::unique_ptr<View> makePictureView(Size size);
-// Null where there is no display.
+// Returns null if no window can be opened.
 std::unique_ptr<View> makeWindowView(const std::string& title, Size size, const GlAttributes& attributes);
 
 }  // namespace engine

@@ -21,9 +21,9 @@ struct DestroyRenderer {
 };
 using Renderer = std::unique_ptr<SDL_Renderer, DestroyRenderer>;
 
-constexpr Uint64 resizingPause = 250;  // milliseconds without a change, after which everything is painted anew
+constexpr Uint64 resizingPause = 250;  // milliseconds from the last change of size until everything is repainted
 
-// Without a display SDL opens windows in memory; that is only wanted where somebody asks for it.
+// Without a display, SDL opens invisible windows. They are only wanted if SDL_VIDEODRIVER asks for them.
 bool nobodyCanSee() {
     const std::string_view driver = SDL_GetCurrentVideoDriver();
     return !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy" || driver == "evdev");
@@ -65,10 +65,10 @@ public:
             renderer_.reset(SDL_CreateRenderer(window_.get(), -1, SDL_RENDERER_SOFTWARE));
         }
         if (!renderer_) return;
-        int width = 0, height = 0;  // not always as planned: a phone gives its whole screen
+        int width = 0, height = 0;  // can differ from `size`: on a phone, a window fills the screen
         SDL_GetWindowSize(window_.get(), &width, &height);
         size_ = {static_cast<float>(width), static_cast<float>(height)};
-        SDL_RenderSetLogicalSize(renderer_.get(), width, height);  // in a window pulled larger everything grows with it
+        SDL_RenderSetLogicalSize(renderer_.get(), width, height);  // an enlarged window scales everything
         SDL_SetWindowResizable(window_.get(), SDL_TRUE);
         makeCanvas();
     }
@@ -88,7 +88,7 @@ public:
         if (screen_) {
             const Surface drawn = viewOf(static_cast<MemoryCanvas&>(*canvas_).pixels());
             SDL_UpdateTexture(screen_.get(), nullptr, drawn->pixels, drawn->pitch);
-            SDL_RenderClear(renderer_.get());  // black beside the game, where the window has another shape
+            SDL_RenderClear(renderer_.get());  // black bars if the window has another aspect ratio
             SDL_RenderCopy(renderer_.get(), screen_.get(), nullptr, nullptr);
         }
         SDL_RenderPresent(renderer_.get());
@@ -112,7 +112,7 @@ private:
         SDL_GetRendererOutputSize(renderer_.get(), &width, &height);
         const float density =
             std::min(static_cast<float>(width) / size_.width, static_cast<float>(height) / size_.height);
-        if (density <= 0) return;  // a window that is folded away
+        if (density <= 0) return;  // a minimized window
         SDL_RendererInfo info{};
         SDL_GetRendererInfo(renderer_.get(), &info);
         if (info.flags & SDL_RENDERER_ACCELERATED) {
@@ -127,7 +127,7 @@ private:
 
     Point place(int x, int y) const { return {static_cast<float>(x), size_.height - static_cast<float>(y)}; }
 
-    // SDL also tells each touch as if a mouse had made it, and on phones the other way round: each counts once.
+    // SDL also reports touches as mouse events, and on phones mouse events as touches. These duplicates are ignored.
     static bool ofMouse(Uint32 which, bool leftButton) { return leftButton && which != SDL_TOUCH_MOUSEID; }
 
     static bool ofTouchScreen(const SDL_TouchFingerEvent& touch) {
@@ -170,7 +170,7 @@ private:
                 if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
                 if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
                 break;
-            case SDL_RENDER_DEVICE_RESET:  // a phone took the textures away
+            case SDL_RENDER_DEVICE_RESET:  // all textures are lost
                 makeCanvas();
                 break;
             case SDL_APP_DIDENTERBACKGROUND: inBackground(true); break;
