@@ -63,7 +63,6 @@ void playInView(const std::function<void(Micros played)>& beforeFrame) {
             view()->present();
         }
         // Limits the frame rate without vertical sync. With it, present() has usually waited longer than this already.
-
         const double pause = director().loopRuns() ? director().frameInterval() * 0.9 : backgroundPause;
         std::this_thread::sleep_until(now + std::chrono::duration<double>(pause));
     }
