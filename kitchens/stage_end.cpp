@@ -38,7 +38,9 @@ void StageEnd::build() {
     ConditionScreen_->visible = false;
     ConditionNote_ = addCookNote(&kitchen_, {512, 384}, 30, CookMood::Sad);
     ConditionNote_.panel->globalZ = 3;
-    ConditionNote_.panel->addLabel("Tap to go on", {.size = 27, .colour = {255, 255, 255}}, {442, 34});
+    ConditionNote_.panel->addLabel("Tap to go on",
+                                   {.size = 27, .colour = {255, 255, 255}, .outline = 2, .outlineColour = {60, 30, 20}},
+                                   {442, 34});
 }
 
 int StageEnd::stageCustomers() const { return kitchen_.orders.customers(); }

@@ -56,7 +56,7 @@ void addLevelTitle(Node* board, float y) {
     const TextStyle style{.size = 50, .outline = 2, .outlineColour = {191, 36, 69}, .bold = true};
     const int level = state().Getno;
     board->addLabel(format("Level %d - ", level), style, {250, y});
-    board->addLabel(format("%d", state().SubLevelNumber), style, {level < 10 ? 370.0f : 395.0f, y});
+    board->addLabel(format("%d", state().SubLevelNumber), style, {level < 10 ? 370.0f : 388.0f, y});
 }
 
 Sprite* addNote(Node* on, const std::string& words, float textSize, Point at, int zOrder) {

@@ -25,7 +25,7 @@ void addSurprise(AllAlert& alert, const Surprise& surprise) {
     dimmer->visible = false;
     dimmer->run(sequence(wait(surprise.delay), show()));
     box->run(
-        sequence(wait(surprise.delay), scaleTo(0.3f, screenScale()), wait(0.7f), call([=, reveal = surprise.reveal] {
+        sequence(wait(surprise.delay), scaleTo(0.3f, state().minscale), wait(0.7f), call([=, reveal = surprise.reveal] {
                      button->visible = true;
                      reveal(box);
                      celebrate(box, {308, 310});
