@@ -92,6 +92,40 @@ int lineWidth(TTF_Font* font, const std::string& line) {
     return width;
 }
 
+TTF_Font* labelFont(const TextStyle& style, float sharpness) {
+    TTF_Font* font = fonts().sized(style.font, std::max(1, static_cast<int>(std::lround(style.size * sharpness))));
+    if (!font) return nullptr;
+    TTF_SetFontStyle(font, style.bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
+    TTF_SetFontOutline(font, 0);
+    return font;
+}
+
+// Letters have whole pixels, so their relative widths change with the font's size. Lines are always broken at one pixel
+// per unit. Otherwise the window's size would decide how many lines a text has.
+std::vector<std::string> breakIntoLines(const std::string& text, const TextStyle& style) {
+    TTF_Font* font = style.width > 0 ? labelFont(style, 1) : nullptr;
+    std::vector<std::string> lines;
+    std::string line;
+    std::size_t from = 0;
+    while (from <= text.size()) {
+        const std::size_t end = std::min(text.find_first_of(" \n", from), text.size());
+        const std::string word = text.substr(from, end - from);
+        const std::string longer = line.empty() ? word : line + " " + word;
+        if (font && !line.empty() && static_cast<float>(lineWidth(font, longer)) > style.width) {
+            lines.push_back(line);
+            line = word;
+        } else {
+            line = longer;
+        }
+        if (end == text.size() || text[end] == '\n') {
+            lines.push_back(line);
+            line.clear();
+        }
+        from = end + 1;
+    }
+    return lines;
+}
+
 struct Lines {
     TTF_Font* font = nullptr;
     std::vector<std::string> lines;
@@ -102,32 +136,11 @@ struct Lines {
 
 Lines layOut(const std::string& text, const TextStyle& style, float sharpness) {
     Lines laid;
-    laid.font = fonts().sized(style.font, std::max(1, static_cast<int>(std::lround(style.size * sharpness))));
+    laid.lines = breakIntoLines(text, style);
+    laid.font = labelFont(style, sharpness);
     if (!laid.font) return laid;
-    TTF_SetFontStyle(laid.font, style.bold ? TTF_STYLE_BOLD : TTF_STYLE_NORMAL);
-    TTF_SetFontOutline(laid.font, 0);
     laid.lineHeight = TTF_FontHeight(laid.font);
-
-    const int widest = static_cast<int>(style.width * sharpness);
-    std::string line;
-    std::size_t from = 0;
-    while (from <= text.size()) {
-        const std::size_t end = std::min(text.find_first_of(" \n", from), text.size());
-        const std::string word = text.substr(from, end - from);
-        const std::string longer = line.empty() ? word : line + " " + word;
-        if (widest > 0 && !line.empty() && lineWidth(laid.font, longer) > widest) {
-            laid.lines.push_back(line);
-            line = word;
-        } else {
-            line = longer;
-        }
-        if (end == text.size() || text[end] == '\n') {
-            laid.lines.push_back(line);
-            line.clear();
-        }
-        from = end + 1;
-    }
-    for (const std::string& each : laid.lines) laid.width = std::max(laid.width, lineWidth(laid.font, each));
+    for (const std::string& line : laid.lines) laid.width = std::max(laid.width, lineWidth(laid.font, line));
     return laid;
 }
 

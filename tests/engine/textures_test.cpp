@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include "engine/sdl/lettering.h"
+
 namespace engine {
 namespace {
 
@@ -41,6 +43,17 @@ TEST(Textures, WhatTheSceneHasLeftBehindMakesRoom) {
     for (int frame = 0; frame < 3; ++frame) {  // more textures than fit into the cache, all in use
         textures.nextFrame();
         for (std::size_t i = 0; i < 4; ++i) EXPECT_TRUE(ask(i)->pixels);
+    }
+}
+
+TEST(Textures, ATextHasTheSameLinesInWindowsOfEverySize) {
+    const std::string text = "Don’t angry any customers and let nobody leaves.";
+    const TextStyle style{.size = 15, .width = 200};
+    for (const float sharpness : {1.0f, 1.04f, 1.25f, 1.5625f, 2.0f}) {
+        Textures textures(nullptr, sharpness);
+        Painted& painted = textures.text(text, style);
+        textures.finish(painted);
+        EXPECT_NEAR(painted.area.height, textSize(text, style).height, style.size / 2) << sharpness;
     }
 }
 
