@@ -64,20 +64,23 @@ private:
         director().touchEnded(at);
     }
 
+    [[noreturn]] static void fail(const std::string& reason) {
+        std::fprintf(stderr, "The first session can't be played: %s\n", reason.c_str());
+        _exit(1);
+    }
+
     void tap(const std::string& picture) {  // after the animations have ended
         pass(3);
         const Node* found = play_.find(picture);
-        if (!found) {
-            std::fprintf(stderr, "The first session finds no %s\n", picture.c_str());
-            _exit(1);
-        }
+        if (!found) fail("there is no " + picture);
         tap(found->toWorld(found->centre()));
     }
 
     void serveFirstCustomer() {
         auto& kitchen = dynamic_cast<game::Kitchen&>(*director().scene()->children().front());
         game::Cook cook(play_, kitchen);
-        while (kitchen.stage.DoneCustomers == 0) {
+        for (int taps = 0; kitchen.stage.DoneCustomers == 0; ++taps) {
+            if (taps == 300) fail("no customer is served within a minute");
             cook.tapNext();
             pass(0.2);
         }

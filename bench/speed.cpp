@@ -160,9 +160,9 @@ void measureFirstSession() {
     };
     std::vector<double> best;
     for (int session = 0; session < 3; ++session) {
-        const std::vector<double> frames = playFirstSession();
-        if (frames.empty()) return;
-        if (best.empty() || lateFrames(frames) < lateFrames(best)) best = frames;
+        const std::vector<double> times = playFirstSession();
+        if (times.empty()) return;
+        if (best.empty() || lateFrames(times) < lateFrames(best)) best = times;
     }
     const auto longest = std::ranges::max_element(best);
     const double late = static_cast<double>(lateFrames(best)) / static_cast<double>(best.size());
