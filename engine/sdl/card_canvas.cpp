@@ -1,6 +1,7 @@
 #include "engine/sdl/card_canvas.h"
 
 #include <algorithm>
+#include <cmath>
 #include <utility>
 
 #include "engine/platform.h"
@@ -48,8 +49,10 @@ void CardCanvas::clip(std::optional<Rect> onScreen) {
         SDL_RenderSetClipRect(renderer_, nullptr);
         return;
     }
-    const SDL_Rect area{static_cast<int>(onScreen->x), static_cast<int>(size_.height - onScreen->y - onScreen->height),
-                        static_cast<int>(onScreen->width), static_cast<int>(onScreen->height)};
+    const auto whole = [](float place) { return static_cast<int>(std::lround(place)); };
+    const int left = whole(onScreen->x), right = whole(onScreen->x + onScreen->width);
+    const int top = whole(size_.height - onScreen->y - onScreen->height), low = whole(size_.height - onScreen->y);
+    const SDL_Rect area{left, top, right - left, low - top};
     SDL_RenderSetClipRect(renderer_, &area);
 }
 
