@@ -80,7 +80,7 @@ Painted& Textures::drawing(const Drawing& drawing) {
 
 Painted& Textures::text(const std::string& text, const TextStyle& style) {
     auto& styles = texts_[text];
-    auto kept = std::ranges::find(styles, style, [](const auto& entry) { return entry.first; });
+    auto kept = std::ranges::find(styles, style, &std::pair<TextStyle, Painted>::first);
     if (kept == styles.end()) kept = styles.emplace(styles.end(), style, Painted{});
     Painted& painted = kept->second;
     if (isNew(painted)) {
@@ -102,22 +102,24 @@ void Textures::finish(Painted& painted) {
     painted.coming = {};
     std::erase(coming_, &painted);
     painted.area = painting.area;
-    painted.pixels = painting.pixels;
-    if (!painted.pixels) return;
-    painted.pixelSize = {static_cast<float>(widthOf(painted.pixels)), static_cast<float>(heightOf(painted.pixels))};
+    if (!painting.pixels || (renderer_ && !upload(painted, painting.pixels))) return;
+    if (!renderer_) painted.pixels = painting.pixels;
+    painted.pixelSize = {static_cast<float>(widthOf(painting.pixels)), static_cast<float>(heightOf(painting.pixels))};
     bytes_ += bytesOf(painted);
-    if (renderer_) upload(painted);
 }
 
-void Textures::upload(Painted& painted) {
-    painted.texture.reset(SDL_CreateTextureFromSurface(renderer_, viewOf(painted.pixels).get()));
-    painted.pixels.reset();
-    if (!painted.texture) logLine(std::string("a picture can't be shown: ") + SDL_GetError());
+bool Textures::upload(Painted& painted, const Pixels& pixels) {
+    painted.texture.reset(SDL_CreateTextureFromSurface(renderer_, viewOf(pixels).get()));
+    if (!painted.texture) {
+        logLine(std::string("a picture can't be shown: ") + SDL_GetError());
+        return false;
+    }
     const SDL_BlendMode multiplied =
         SDL_ComposeCustomBlendMode(SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD,
                                    SDL_BLENDFACTOR_ONE, SDL_BLENDFACTOR_ONE_MINUS_SRC_ALPHA, SDL_BLENDOPERATION_ADD);
     SDL_SetTextureBlendMode(painted.texture.get(), multiplied);
     SDL_SetTextureScaleMode(painted.texture.get(), SDL_ScaleModeLinear);
+    return true;
 }
 
 void Textures::nextFrame() {

@@ -51,7 +51,7 @@ public:
 private:
     bool isNew(Painted& painted);  // also notes that the scene has asked for it
     void begin(Painted& painted, std::function<Painting()> paint);
-    void upload(Painted& painted);
+    bool upload(Painted& painted, const Pixels& pixels);  // returns false if the graphics card refuses them
     void drop(Painted& painted);
     void dropOldTexts();
     void dropOldest();

@@ -2,6 +2,10 @@
 
 #include <gtest/gtest.h>
 
+#include <array>
+#include <cstddef>
+
+#include "engine/platform.h"
 #include "engine/sdl/lettering.h"
 
 namespace engine {
@@ -44,6 +48,19 @@ TEST(Textures, WhatTheSceneHasLeftBehindMakesRoom) {
         textures.nextFrame();
         for (std::size_t i = 0; i < 4; ++i) EXPECT_TRUE(ask(i)->pixels);
     }
+}
+
+TEST(Textures, APictureThatTheGraphicsCardRefusesIsNotShown) {
+    alignas(std::max_align_t) std::array<char, 4096> invalid{};
+    std::vector<std::string> log;
+    platform().log = [&](const std::string& line) { log.push_back(line); };
+    Textures textures(reinterpret_cast<SDL_Renderer*>(invalid.data()), 1);
+    const Drawing drawing = square(20);
+    Painted& painted = textures.drawing(drawing);
+    textures.finish(painted);
+    EXPECT_EQ(painted.pixelSize, Size{});
+    EXPECT_EQ(log.size(), 1u);
+    platform() = Platform();
 }
 
 TEST(Textures, ATextHasTheSameLinesInWindowsOfEverySize) {
