@@ -12,9 +12,12 @@ namespace engine {
 
 bool Speaker::open() {
     if (open_ || missing_) return open_;
-    open_ = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 && Mix_OpenAudio(toneRate, AUDIO_S16SYS, 2, 1024) == 0;
+    constexpr int allowedChanges = 0;  // SDL converts the sound for the device, since tones have a fixed format
+    const bool started = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0;
+    open_ = started && Mix_OpenAudioDevice(toneRate, AUDIO_S16SYS, 2, 1024, nullptr, allowedChanges) == 0;
     missing_ = !open_;
     if (missing_) logLine(std::string("no sound: ") + SDL_GetError());
+    if (missing_ && started) SDL_QuitSubSystem(SDL_INIT_AUDIO);
     if (open_) Mix_AllocateChannels(channels);
     return open_;
 }
@@ -33,11 +36,12 @@ void Speaker::close() {
 void Speaker::playMusic(const std::string& file, bool loop) {
     stopMusic();
     if (!open()) return;
-    if (const std::string path = findFile(file); !path.empty()) {
-        music_ = Mix_LoadMUS(path.c_str());
-    } else if (const auto samples = tone(file); !samples.empty()) {
-        tune_ = waveFile(samples);
-        music_ = Mix_LoadMUS_RW(SDL_RWFromConstMem(tune_.data(), static_cast<int>(tune_.size())), 1);
+    if (const std::string path = findFile(file); !path.empty()) music_ = Mix_LoadMUS(path.c_str());
+    if (!music_) {
+        if (const auto samples = tone(file); !samples.empty()) {
+            tune_ = waveFile(samples);
+            music_ = Mix_LoadMUS_RW(SDL_RWFromConstMem(tune_.data(), static_cast<int>(tune_.size())), 1);
+        }
     }
     if (music_) Mix_PlayMusic(music_, loop ? -1 : 1);
 }

@@ -30,7 +30,7 @@ public:
 private:
     static constexpr int channels = 32;
     struct Sound {
-        std::vector<std::int16_t> samples;  // of the tone that replaces a missing file
+        std::vector<std::int16_t> samples;  // of the tone that replaces a missing or damaged file
         Mix_Chunk* chunk = nullptr;         // null for silence
     };
 
@@ -41,7 +41,7 @@ private:
     bool open_ = false;
     bool missing_ = false;
     Mix_Music* music_ = nullptr;
-    std::string tune_;  // the tone that replaces missing music, as a WAV file
+    std::string tune_;  // the tone that replaces missing or damaged music, as a WAV file
     std::map<std::string, Sound> sounds_;
     std::array<int, channels> ids_{};  // the effect that each channel played last
 };

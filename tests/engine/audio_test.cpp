@@ -1,11 +1,15 @@
 #include "engine/audio.h"
 
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include <algorithm>
 #include <cstdlib>
 
+#include "engine/files.h"
+#include "engine/sdl/speaker.h"
 #include "engine/stand_ins/tones.h"
+#include "tests/engine/own_folder.h"
 
 namespace engine {
 namespace {
@@ -35,6 +39,27 @@ TEST(Audio, StaleIdsDoNothingOnAnyMachine) {
         EXPECT_GT(sounds.play("button.mp3"), 1100);
         sounds.end();
     }
+}
+
+TEST(Speaker, PlaysTheToneOfADamagedMusicFile) {
+    const OwnFolder own;
+    ASSERT_FALSE(tone("level_bgm.mp3").empty());  // loads the tones before the resource folder changes
+    ASSERT_TRUE(writeFile(own.path + "level_bgm.mp3", "no music"));
+    const std::string resources = resourcePath();
+    setResourcePath(own.path);
+    setenv("SDL_AUDIODRIVER", "dummy", 1);
+    Speaker speaker;
+    speaker.playMusic("level_bgm.mp3", true);
+    EXPECT_TRUE(Mix_PlayingMusic());
+    setResourcePath(resources);
+}
+
+TEST(Speaker, ReleasesTheAudioSystemIfTheDeviceCantBeOpened) {
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", "/missing/sound.raw", 1);
+    Speaker speaker;
+    speaker.play(1, "button.mp3", false);
+    EXPECT_FALSE(SDL_WasInit(SDL_INIT_AUDIO));
 }
 
 TEST(Audio, OnlyWhatMattersInPlayHasATone) {
