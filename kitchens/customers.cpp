@@ -181,6 +181,7 @@ void Customers::leaveServed(Customer& customer) {
 
 void Customers::leave(Customer& customer, float seconds) {
     kitchen_.stage.DecreaseCustomer();
+    customer.figure->z = 1;  // behind the order boards of the others
     customer.figure->run(sequence(moveTo(seconds, onScreen(farLeft, seatY(customer))), hide()));
 }
 
