@@ -20,9 +20,7 @@ bool playIntoPicture(desktop::ScriptedPlayer& player, const desktop::Options& op
         player.play(played);
         director().frame();
     }
-    director().draw(view()->canvas());
-    view()->present();
-    return view()->savePicture(options.picture);
+    return savePhoto(options.picture);
 }
 
 int run(const desktop::Options& options) {

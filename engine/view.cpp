@@ -40,12 +40,6 @@ void forgetPicture(const std::string& file) {
     if (view()) view()->canvas().forget(file);
 }
 
-bool savePhoto(const std::string& file) {
-    const std::unique_ptr<View> photo = makePictureView(director().visibleSize());
-    director().draw(photo->canvas());
-    return photo->savePicture(file);
-}
-
 void playInView(const std::function<void(Micros played)>& beforeFrame) {
     using Clock = std::chrono::steady_clock;
     Micros played = 0;

@@ -15,7 +15,6 @@ public:
     virtual ~View() = default;
     virtual Canvas& canvas() = 0;
     virtual void present() = 0;
-    virtual bool savePicture(const std::string& file) = 0;  // as a JPEG if the name ends with .jpg, otherwise a PNG
     virtual void readInput() = 0;  // sends input to the director and background events to the application
     virtual bool closed() const = 0;
 };
@@ -34,7 +33,8 @@ void closeView();
 
 // Call this after a picture file has been replaced.
 void forgetPicture(const std::string& file);
-// Saves a picture of the current scene in the size of the screen. Needs no view.
+// Saves a picture of the current scene in the size of the screen: as a JPEG if the name ends with .jpg, otherwise as a
+// PNG. Needs no view.
 bool savePhoto(const std::string& file);
 
 // Runs the game in real time until the view is closed or the game ends.

@@ -11,6 +11,7 @@
 #include "core/restaurant.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
+#include "engine/view.h"
 #include "screens/start.h"
 #include "screens/world_download.h"
 #include "tests/engine/own_folder.h"
@@ -188,7 +189,7 @@ private:
 
     [[noreturn]] void giveUp(const std::string& missing) const {
         const std::string picture = std::filesystem::absolute("campaign.png");
-        Play::savePicture(picture);
+        savePhoto(picture);
         tell("In " + currentRestaurant().className + " it found no " + missing + ": see " + picture);
         std::fputs(log.c_str(), stdout);
         throw Stuck();

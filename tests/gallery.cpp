@@ -12,6 +12,7 @@
 #include "core/restaurant.h"
 #include "engine/files.h"
 #include "engine/text_format.h"
+#include "engine/view.h"
 #include "popups/board.h"
 #include "restaurants/open_restaurants.h"
 #include "screens/register_screens.h"
@@ -74,7 +75,7 @@ int playKitchen(Play& play, const KitchenRecord& record, const Scenery& scenery,
 }
 
 bool save(const std::string& file) {
-    const bool saved = Play::savePicture(file);
+    const bool saved = savePhoto(file);
     std::printf("%s%s\n", file.c_str(), saved ? "" : " can't be written");
     return saved;
 }

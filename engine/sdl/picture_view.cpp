@@ -1,5 +1,6 @@
 #include <SDL_image.h>
 
+#include "engine/director.h"
 #include "engine/sdl/memory_canvas.h"
 #include "engine/sdl/views.h"
 
@@ -14,7 +15,6 @@ public:
     void present() override { canvas_.pixels(); }
     void readInput() override {}
     bool closed() const override { return false; }
-    bool savePicture(const std::string& file) override { return save(*viewOf(canvas_.pixels()), file); }
 
 private:
     MemoryCanvas canvas_;
@@ -22,12 +22,15 @@ private:
 
 }  // namespace
 
-bool save(SDL_Surface& picture, const std::string& file) {
-    constexpr int quality = 90;
-    if (file.ends_with(".jpg")) return IMG_SaveJPG(&picture, file.c_str(), quality) == 0;
-    return IMG_SavePNG(&picture, file.c_str()) == 0;
-}
-
 std::unique_ptr<View> makePictureView(Size size) { return std::make_unique<PictureView>(size); }
+
+bool savePhoto(const std::string& file) {
+    constexpr int quality = 90;
+    MemoryCanvas canvas(director().visibleSize(), 1);
+    director().draw(canvas);
+    const Surface photo = viewOf(canvas.pixels());
+    if (file.ends_with(".jpg")) return IMG_SaveJPG(photo.get(), file.c_str(), quality) == 0;
+    return IMG_SavePNG(photo.get(), file.c_str()) == 0;
+}
 
 }  // namespace engine

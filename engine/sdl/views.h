@@ -1,16 +1,12 @@
 // The views that SDL makes: a window, and a picture in memory.
 #pragma once
 
-#include <SDL.h>
-
 #include <memory>
 #include <string>
 
 #include "engine/view.h"
 
 namespace engine {
-
-bool save(SDL_Surface& picture, const std::string& file);
 
 std::unique_ptr<View> makePictureView(Size size);
 // Returns null if no window can be opened.

@@ -96,8 +96,6 @@ public:
 
     bool closed() const override { return closed_; }
 
-    bool savePicture(const std::string& file) override { return savePhoto(file); }
-
     void readInput() override {
         SDL_Event event;
         while (SDL_PollEvent(&event)) read(event);

@@ -12,7 +12,7 @@
 #include "engine/files.h"
 #include "engine/pictures.h"
 #include "engine/platform.h"
-#include "engine/sdl/pixels.h"
+#include "engine/sdl/memory_canvas.h"
 #include "engine/stand_ins/stand_ins.h"
 #include "engine/view.h"
 #include "tests/engine/own_folder.h"
@@ -20,7 +20,7 @@
 namespace engine {
 namespace {
 
-// Draws a screen of 200 x 100 pixels with its own resource folder into a file, and reads the file back.
+// Draws a screen of 200 x 100 pixels with its own resource folder.
 class Drawn : public testing::Test {
 protected:
     void SetUp() override {
@@ -57,9 +57,7 @@ protected:
 
     void drawAgain() {
         director().draw(view()->canvas());
-        ASSERT_TRUE(view()->savePicture(folder_ + "out.png"));
-        const Surface read(IMG_Load((folder_ + "out.png").c_str()));
-        drawn_.reset(SDL_ConvertSurfaceFormat(read.get(), SDL_PIXELFORMAT_ARGB8888, 0));
+        drawn_ = viewOf(dynamic_cast<MemoryCanvas&>(view()->canvas()).pixels());
         ASSERT_EQ(static_cast<float>(drawn_->w), director().visibleSize().width);
     }
 

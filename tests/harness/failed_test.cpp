@@ -7,6 +7,7 @@
 #include <utility>
 
 #include "engine/director.h"
+#include "engine/view.h"
 #include "tests/harness/play.h"
 
 namespace game {
@@ -23,7 +24,7 @@ class FailedTest final : public testing::EmptyTestEventListener {
         const std::filesystem::path folder = std::filesystem::current_path() / "failed";
         std::filesystem::create_directories(folder);
         const std::string file = folder / std::exchange(name_, "");
-        if (Play::savePicture(file)) std::cout << "Its screen: " << file << std::endl;
+        if (savePhoto(file)) std::cout << "Its screen: " << file << std::endl;
     }
 
     std::string name_;  // file name of the picture; empty after it was saved

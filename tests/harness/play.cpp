@@ -10,7 +10,6 @@
 #include "core/screens.h"
 #include "engine/pictures.h"
 #include "engine/stand_ins/stand_ins.h"
-#include "engine/view.h"
 
 namespace game {
 namespace {
@@ -95,17 +94,6 @@ void Play::show(std::unique_ptr<Scene> scene) {
 }
 
 void Play::frame() { director().frame(step); }
-
-bool Play::savePicture(const std::string& file) {
-    planView({ViewPlan::Kind::picture, director().visibleSize()});
-    View* picture = makeView("");
-    if (!picture) return false;
-    director().draw(picture->canvas());
-    picture->present();
-    const bool saved = picture->savePicture(file);
-    closeView();
-    return saved;
-}
 
 void Play::pass(double time) {
     for (long frames = std::lround(time * 1e6 / static_cast<double>(step)); frames > 0; --frames) frame();

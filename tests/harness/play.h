@@ -58,9 +58,6 @@ public:
     bool heard(const std::string& sound) const;  // whether this sound file was played during the test
     std::set<std::string> files() const;         // files of all pictures, skeletons and particles in the current scene
     std::set<std::string> notDrawn() const;  // those files, and attachments, that have no entry in resources/stand-ins
-
-    // Saves the current scene as a PNG file. Returns false if the file can't be written.
-    static bool savePicture(const std::string& file);
 };
 
 }  // namespace game
