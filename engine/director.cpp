@@ -37,7 +37,7 @@ void drawAll(Scene& scene, Canvas& canvas) {
     for (const Shown& shown : order.shown()) {
         if (shown.node->opacity <= 0) continue;
         if (shown.clip != clip) canvas.clip(clip = shown.clip);
-        shown.node->draw(canvas, shown.place);
+        shown.node->draw(canvas, shown.toScreen);
     }
     if (clip) canvas.clip(std::nullopt);
 }

@@ -15,17 +15,17 @@ void DrawingOrder::sortChildren(Node& node) {
     if (!std::ranges::is_sorted(node.children_, {}, place)) std::ranges::sort(node.children_, {}, place);
 }
 
-void DrawingOrder::add(Node& node, const Transform& parentPlace, int parentGlobalZ, std::optional<Rect> clip) {
+void DrawingOrder::add(Node& node, const Transform& parentToScreen, int parentGlobalZ, std::optional<Rect> clip) {
     if (!node.visible) return;
     sortChildren(node);
-    const Transform place = parentPlace.after(node.toParent());
+    const Transform toScreen = parentToScreen.after(node.toParent());
     const int globalZ = node.globalZ.value_or(parentGlobalZ);
     const auto childClip =
-        node.clipsChildren() ? place.boundingBox({0, 0, node.size().width, node.size().height}) : clip;
+        node.clipsChildren() ? toScreen.boundingBox({0, 0, node.size().width, node.size().height}) : clip;
     auto child = node.children_.begin();
-    for (; child != node.children_.end() && (*child)->z < 0; ++child) add(**child, place, globalZ, childClip);
-    shown_.push_back({&node, place, globalZ, clip});
-    for (; child != node.children_.end(); ++child) add(**child, place, globalZ, childClip);
+    for (; child != node.children_.end() && (*child)->z < 0; ++child) add(**child, toScreen, globalZ, childClip);
+    shown_.push_back({&node, toScreen, globalZ, clip});
+    for (; child != node.children_.end(); ++child) add(**child, toScreen, globalZ, childClip);
 }
 
 }  // namespace engine

@@ -10,7 +10,7 @@ namespace engine {
 
 struct Shown {
     Node* node;
-    Transform place;
+    Transform toScreen;
     int globalZ;
     std::optional<Rect> clip;  // in screen pixels
 };
@@ -22,7 +22,7 @@ public:
 
 private:
     static void sortChildren(Node& node);
-    void add(Node& node, const Transform& parentPlace, int parentGlobalZ, std::optional<Rect> clip);
+    void add(Node& node, const Transform& parentToScreen, int parentGlobalZ, std::optional<Rect> clip);
 
     std::vector<Shown> shown_;
 };

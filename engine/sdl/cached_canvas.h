@@ -1,5 +1,5 @@
 // What both canvases share: each picture, drawing and text is painted once and then shown wherever the scene wants it.
-// CardCanvas shows it with the graphics card, MemoryCanvas without one.
+// GpuCanvas shows it with the graphics card, MemoryCanvas without one.
 #pragma once
 
 #include <vector>
@@ -26,18 +26,18 @@ protected:
 
     // Both show a piece of a painting: a rectangle, or what lies between the corners. The piece is given in the
     // painting's pixels, and `place` maps these to the canvas's pixels; both are counted from the upper left corner.
-    virtual void showPart(const Painted& painted, Rect part, const Transform& place, int opacity) = 0;
-    virtual void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
-                           int opacity) = 0;
+    virtual void showRectangle(const CachedPicture& cached, Rect part, const Transform& place, int opacity) = 0;
+    virtual void showPolygon(const CachedPicture& cached, const std::vector<Point>& corners, const Transform& place,
+                             int opacity) = 0;
 
     Size size_;
     float density_;
     Textures textures_;
 
 private:
-    bool seen(Painted& painted, const Transform& toScreen, int opacity);
-    void show(const Painted& painted, const Transform& toScreen, int opacity);
-    Transform place(const Painted& painted, const Transform& toScreen) const;
+    bool prepareIfVisible(CachedPicture& cached, const Transform& toScreen, int opacity);
+    void show(const CachedPicture& cached, const Transform& toScreen, int opacity);
+    Transform place(const CachedPicture& cached, const Transform& toScreen) const;
 
     bool ahead_ = false;
 };

@@ -36,10 +36,10 @@ void MemoryCanvas::clear() {
 }
 
 // A part that isn't turned ends on whole pixels. Otherwise the background would shine through where two pictures meet.
-void MemoryCanvas::showPart(const Painted& painted, Rect part, const Transform& place, int opacity) {
+void MemoryCanvas::showRectangle(const CachedPicture& cached, Rect part, const Transform& place, int opacity) {
     const bool upright = place.b == 0 && place.c == 0;
-    const bool whole = part == Rect{0, 0, painted.pixelSize.width, painted.pixelSize.height};
-    draw([=, pixels = painted.pixels](cairo_t* pen) {
+    const bool whole = part == Rect{0, 0, cached.pixelSize.width, cached.pixelSize.height};
+    draw([=, pixels = cached.pixels](cairo_t* pen) {
         setMatrix(pen, place);
         if (upright || !whole) {
             cairo_set_antialias(pen, upright ? CAIRO_ANTIALIAS_NONE : CAIRO_ANTIALIAS_DEFAULT);
@@ -50,9 +50,9 @@ void MemoryCanvas::showPart(const Painted& painted, Rect part, const Transform& 
     });
 }
 
-void MemoryCanvas::showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
-                             int opacity) {
-    draw([=, pixels = painted.pixels](cairo_t* pen) {
+void MemoryCanvas::showPolygon(const CachedPicture& cached, const std::vector<Point>& corners, const Transform& place,
+                               int opacity) {
+    draw([=, pixels = cached.pixels](cairo_t* pen) {
         setMatrix(pen, place);
         for (const Point corner : corners) cairo_line_to(pen, corner.x, corner.y);
         cairo_clip(pen);

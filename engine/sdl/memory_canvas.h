@@ -18,9 +18,9 @@ public:
     void clip(std::optional<Rect> onScreen) override;
 
 private:
-    void showPart(const Painted& painted, Rect part, const Transform& place, int opacity) override;
-    void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
-                   int opacity) override;
+    void showRectangle(const CachedPicture& cached, Rect part, const Transform& place, int opacity) override;
+    void showPolygon(const CachedPicture& cached, const std::vector<Point>& corners, const Transform& place,
+                     int opacity) override;
 
     struct Step {
         std::optional<Rect> clip;  // in pixels

@@ -28,7 +28,7 @@ bool savePhoto(const std::string& file) {
     constexpr int quality = 90;
     MemoryCanvas canvas(director().visibleSize(), 1);
     director().draw(canvas);
-    const Surface photo = viewOf(canvas.pixels());
+    const Surface photo = surfaceOf(canvas.pixels());
     if (file.ends_with(".jpg")) return IMG_SaveJPG(photo.get(), file.c_str(), quality) == 0;
     return IMG_SavePNG(photo.get(), file.c_str()) == 0;
 }

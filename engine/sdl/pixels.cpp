@@ -25,12 +25,12 @@ Pixels copyPixels(SDL_Surface& picture, bool premultiplied) {
     if (!copy) return nullptr;
     // SDL multiplies colours by their alpha when it blends them onto transparent pixels.
     SDL_SetSurfaceBlendMode(&picture, premultiplied ? SDL_BLENDMODE_NONE : SDL_BLENDMODE_BLEND);
-    SDL_BlitSurface(&picture, nullptr, viewOf(copy).get(), nullptr);
+    SDL_BlitSurface(&picture, nullptr, surfaceOf(copy).get(), nullptr);
     cairo_surface_mark_dirty(copy.get());
     return copy;
 }
 
-Surface viewOf(const Pixels& pixels) {
+Surface surfaceOf(const Pixels& pixels) {
     cairo_surface_flush(pixels.get());
     return Surface(SDL_CreateRGBSurfaceWithFormatFrom(
         cairo_image_surface_get_data(pixels.get()), widthOf(pixels), heightOf(pixels), 32,

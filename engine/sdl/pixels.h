@@ -20,7 +20,7 @@ using Pen = std::unique_ptr<cairo_t, decltype(&cairo_destroy)>;
 
 Pixels makePixels(int width, int height);                     // transparent; null when there is no memory
 Pixels copyPixels(SDL_Surface& picture, bool premultiplied);  // whether `picture` has premultiplied alpha
-Surface viewOf(const Pixels& pixels);                         // an SDL surface that shares the memory
+Surface surfaceOf(const Pixels& pixels);                      // an SDL surface that shares the memory
 inline int widthOf(const Pixels& pixels) { return cairo_image_surface_get_width(pixels.get()); }
 inline int heightOf(const Pixels& pixels) { return cairo_image_surface_get_height(pixels.get()); }
 inline Pen penOn(const Pixels& pixels) { return {cairo_create(pixels.get()), cairo_destroy}; }

@@ -20,7 +20,7 @@ struct FreeTexture {
     void operator()(SDL_Texture* texture) const { SDL_DestroyTexture(texture); }
 };
 
-struct Painted {
+struct CachedPicture {
     Pixels pixels;                                      // null when there is a texture
     std::unique_ptr<SDL_Texture, FreeTexture> texture;  // null on machines without a graphics card
     Size pixelSize;  // of the pixels or the texture; 0 until the painting is finished, and when it shows nothing
@@ -29,8 +29,8 @@ struct Painted {
 
     std::string file;                     // path of the picture's file; empty for a stand-in
     std::shared_future<Painting> coming;  // valid until the painting is finished
-    bool hurried = false;
-    int askedIn = 0;  // the last frame in which the scene asked for it
+    bool prioritized = false;
+    int usedIn = 0;  // the last frame in which the scene asked for it
 };
 
 class Textures {
@@ -41,18 +41,18 @@ public:
 
     void nextFrame();
 
-    Painted& picture(const std::string& file);
-    Painted& drawing(const Drawing& drawing);
-    Painted& text(const std::string& text, const TextStyle& style);
-    void hurry(Painted& painted);   // paints it before all others that wait
-    void finish(Painted& painted);  // waits until it is painted
+    CachedPicture& picture(const std::string& file);
+    CachedPicture& drawing(const Drawing& drawing);
+    CachedPicture& text(const std::string& text, const TextStyle& style);
+    void prioritize(CachedPicture& cached);  // paints it before all others that wait
+    void finish(CachedPicture& cached);      // waits until it is painted
     void forget(const std::string& file);
 
 private:
-    bool isNew(Painted& painted);  // also notes that the scene has asked for it
-    void begin(Painted& painted, std::function<Painting()> paint);
-    bool upload(Painted& painted, const Pixels& pixels);  // returns false if the graphics card refuses them
-    void drop(Painted& painted);
+    bool markUsed(CachedPicture& cached);  // returns true when it is used for the first time
+    void begin(CachedPicture& cached, std::function<Painting()> paint);
+    bool upload(CachedPicture& cached, const Pixels& pixels);  // returns false if the graphics card refuses them
+    void drop(CachedPicture& cached);
     void dropOldTexts();
     void dropOldest();
 
@@ -61,10 +61,10 @@ private:
     std::size_t mostBytes_;
     int frame_ = 1;
     std::size_t bytes_ = 0;
-    std::unordered_map<std::string, Painted> pictures_;
-    std::unordered_map<const Drawing*, Painted> drawings_;
-    std::unordered_map<std::string, std::list<std::pair<TextStyle, Painted>>> texts_;
-    std::vector<Painted*> coming_;
+    std::unordered_map<std::string, CachedPicture> pictures_;
+    std::unordered_map<const Drawing*, CachedPicture> drawings_;
+    std::unordered_map<std::string, std::list<std::pair<TextStyle, CachedPicture>>> texts_;
+    std::vector<CachedPicture*> coming_;
     Painters painters_;
 };
 

@@ -4,7 +4,7 @@
 
 #include "engine/director.h"
 #include "engine/platform.h"
-#include "engine/sdl/card_canvas.h"
+#include "engine/sdl/gpu_canvas.h"
 #include "engine/sdl/memory_canvas.h"
 #include "engine/sdl/views.h"
 
@@ -81,12 +81,12 @@ public:
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
     }
 
-    bool made() const { return canvas_ != nullptr; }
+    bool isOpen() const { return canvas_ != nullptr; }
     Canvas& canvas() override { return *canvas_; }
 
     void present() override {
         if (screen_) {
-            const Surface drawn = viewOf(static_cast<MemoryCanvas&>(*canvas_).pixels());
+            const Surface drawn = surfaceOf(static_cast<MemoryCanvas&>(*canvas_).pixels());
             SDL_UpdateTexture(screen_.get(), nullptr, drawn->pixels, drawn->pitch);
             SDL_RenderClear(renderer_.get());  // black bars if the window has another aspect ratio
             SDL_RenderCopy(renderer_.get(), screen_.get(), nullptr, nullptr);
@@ -114,7 +114,7 @@ private:
         SDL_RendererInfo info{};
         SDL_GetRendererInfo(renderer_.get(), &info);
         if (info.flags & SDL_RENDERER_ACCELERATED) {
-            canvas_ = std::make_unique<CardCanvas>(renderer_.get(), size_, density);
+            canvas_ = std::make_unique<GpuCanvas>(renderer_.get(), size_, density);
             return;
         }
         auto canvas = std::make_unique<MemoryCanvas>(size_, density);
@@ -165,19 +165,19 @@ private:
                 break;
             case SDL_WINDOWEVENT:
                 if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) resizedAt_ = SDL_GetTicks64();
-                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) inBackground(true);
-                if (event.window.event == SDL_WINDOWEVENT_RESTORED) inBackground(false);
+                if (event.window.event == SDL_WINDOWEVENT_MINIMIZED) setBackground(true);
+                if (event.window.event == SDL_WINDOWEVENT_RESTORED) setBackground(false);
                 break;
             case SDL_RENDER_DEVICE_RESET:  // all textures are lost
                 makeCanvas();
                 break;
-            case SDL_APP_DIDENTERBACKGROUND: inBackground(true); break;
-            case SDL_APP_WILLENTERFOREGROUND: inBackground(false); break;
+            case SDL_APP_DIDENTERBACKGROUND: setBackground(true); break;
+            case SDL_APP_WILLENTERFOREGROUND: setBackground(false); break;
             default: break;
         }
     }
 
-    void inBackground(bool background) {
+    void setBackground(bool background) {
         if (background == background_ || !application()) return;
         background_ = background;
         background ? application()->applicationDidEnterBackground() : application()->applicationWillEnterForeground();
@@ -205,7 +205,7 @@ std::unique_ptr<View> makeWindowView(const std::string& title, Size size, const 
         return nullptr;
     }
     auto view = std::make_unique<WindowView>(title, size, attributes);
-    if (view->made()) return view;
+    if (view->isOpen()) return view;
     logLine(std::string("no window: ") + SDL_GetError());
     return nullptr;
 }

@@ -57,7 +57,7 @@ protected:
 
     void drawAgain() {
         director().draw(view()->canvas());
-        drawn_ = viewOf(dynamic_cast<MemoryCanvas&>(view()->canvas()).pixels());
+        drawn_ = surfaceOf(dynamic_cast<MemoryCanvas&>(view()->canvas()).pixels());
         ASSERT_EQ(static_cast<float>(drawn_->w), director().visibleSize().width);
     }
 

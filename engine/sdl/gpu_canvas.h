@@ -5,9 +5,9 @@
 
 namespace engine {
 
-class CardCanvas : public CachedCanvas {
+class GpuCanvas : public CachedCanvas {
 public:
-    CardCanvas(SDL_Renderer* renderer, Size size, float density)
+    GpuCanvas(SDL_Renderer* renderer, Size size, float density)
         : CachedCanvas(size, density, renderer), renderer_(renderer) {}
 
     void clear() override;
@@ -15,9 +15,9 @@ public:
     void clip(std::optional<Rect> onScreen) override;
 
 private:
-    void showPart(const Painted& painted, Rect part, const Transform& place, int opacity) override;
-    void showPiece(const Painted& painted, const std::vector<Point>& corners, const Transform& place,
-                   int opacity) override;
+    void showRectangle(const CachedPicture& cached, Rect part, const Transform& place, int opacity) override;
+    void showPolygon(const CachedPicture& cached, const std::vector<Point>& corners, const Transform& place,
+                     int opacity) override;
 
     SDL_Renderer* renderer_;  // its logical size is the screen's size
     std::vector<SDL_Vertex> vertices_;
