@@ -1,8 +1,11 @@
 #include "popups/life_board.h"
 
+#include <utility>
+
 #include "core/economy.h"
 #include "core/reward_video.h"
 #include "engine/saved_values.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 
 namespace game {
@@ -19,27 +22,33 @@ void LifeBoard::build() {
     clock_ = board_.addLabel("", purpleText(30), {268, 393});
     videoButton_ = alert_.addButton("alert_life_button2.png", {150, 71}, [] { askForVideo(VideoPays::Life); });
     refillButton_ = alert_.addButton("alert_life_button1.png", {380, 70}, [this] { buyLives(); });
+    lives_ = savedLives();
     poll();
 }
 
 void LifeBoard::poll() {
     switchButton(videoButton_, savedLives() < maxLives, "alert_life_button2.png", "alert_life_button2_1.png");
     switchButton(refillButton_, canBuyLives(), "alert_life_button1.png", "alert_life_button1_1.png");
-    if (!heartIsFull_) countDown();
+    if (AddCalulatedLife()) state().isLifeAdByDiamond = true;  // the header shows it
+    const int before = std::exchange(lives_, savedLives());
+    if (lives_ > before) showNewLives(lives_ - before);
+    if (!showsNewLives_) countDown();
 }
 
 void LifeBoard::countDown() {
-    const TimeLeft left = savedLives() < maxLives ? timeLeft("Life", lifeMinutes) : TimeLeft{};
+    const TimeLeft left = timeLeft("Life", lifeMinutes);
     clock_->text = left.text();
     heart_->setPercentage(100 - static_cast<float>(left.seconds) * 100 / (lifeMinutes * 60));
-    if (left.over()) lifeIsDue();
 }
 
-void LifeBoard::lifeIsDue() {
-    if (AddCalulatedLife()) state().isLifeAdByDiamond = true;  // the header shows it
-    heartIsFull_ = true;
+void LifeBoard::showNewLives(int count) {
+    showsNewLives_ = true;
+    clock_->text = format("+%d", count);
+    heart_->setPercentage(100);
+    celebrate(&board_, heart_->position);
+    alert_.stopActions();
     alert_.run(sequence(wait(3), call([this] {
-                            heartIsFull_ = false;
+                            showsNewLives_ = false;
                             if (savedLives() == maxLives) alert_.close();
                         })));
 }

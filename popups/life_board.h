@@ -15,10 +15,11 @@ public:
 
 private:
     void countDown();
-    void lifeIsDue();
+    void showNewLives(int count);
     void buyLives();
 
-    bool heartIsFull_ = false;  // for three seconds, so that the player sees it
+    int lives_ = 0;
+    bool showsNewLives_ = false;  // for three seconds, in place of the countdown
     ProgressBar* heart_ = nullptr;
     Label* clock_ = nullptr;
     Sprite* videoButton_ = nullptr;

@@ -23,7 +23,7 @@ TEST_F(Boards, TheBoardCountsDownToALifeAndGivesWhatTheClockOwes) {
     play.frame();
     EXPECT_EQ(savedLives(), 1);
     EXPECT_EQ(secondsSince("Life"), 0);  // the header counts from here
-    EXPECT_TRUE(play.find("00:00"));
+    EXPECT_TRUE(play.find("+1"));
     play.pass(3.5);
     EXPECT_TRUE(play.find("30:00"));
 
