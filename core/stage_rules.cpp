@@ -67,8 +67,7 @@ struct CoinTargets {
 
 // clang-format off
 constexpr std::array<CoinTargets, 34> coinTargets{{
-    //         Burger     Donut      Waffle       Taco     Pizza         Pancake      Snail     DuckConfit
-    //              Hotdog      Steak       Nachos    Burrito   Fritters    ChuckSteak  SteakTartare
+    //       Burg  Hotd  Donu  Stea  Waff   Nach  Taco  Burr  Pizz  Frit   Panc  Chuc  Snai  Tart  Duck
     { 1, 1, { 100,  160,  210,  260,  315,   100,  160,  210,  210,  315,   100,  160,  210,  210,  315}},
     { 1, 2, { 110,  180,  230,  280,  340,   110,  180,  230,  230,  340,   110,  180,  230,  230,  340}},
     { 2, 1, { 130,  190,  240,  300,  360,   130,  190,  240,  240,  365,   130,  190,  240,  240,  360}},

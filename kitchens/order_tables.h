@@ -1,5 +1,6 @@
-// The orders of all customers, one line for each stage, customer 1 first. Each digit is one item; of two items, the
-// first is at the top of the order board.
+// The orders of all customers, one line for each stage, customer 1 first. Each digit is one item: its position in the
+// restaurant's menu. Of two items, the first is at the top of the order board. Most tables are shared; orders.cpp says
+// which restaurant uses which. To change a stage in one restaurant only, give it a table of its own there.
 #pragma once
 
 #include <string_view>
