@@ -30,7 +30,7 @@ void LevelFailedBoard::SetFailTareget() {
         std::array<float, 2> conditions;
     };
     constexpr std::array<Layout, 3> layouts = {
-        {{190, 180, 288, {}}, {198, 133, 240, {353}}, {198, 115, 210, {330, 405}}}};
+        {{190, 170, 288, {}}, {198, 122, 240, {353}}, {198, 92, 210, {330, 405}}}};
 
     const std::vector<LevelCondition>& conditions = currentStageRule().conditions;
     const Layout& layout = layouts.at(conditions.size());

@@ -33,7 +33,7 @@ void OfferBoard::build() {
         condition1Failed_ = std::exchange(state().isCondition1Fail, false);
         condition2Failed_ = std::exchange(state().isCondition2Fail, false);
     } else {
-        addResult(&board_, {222, 195}, {318, 195});
+        addResult(&board_, {200, 195}, {318, 195});
     }
 }
 
