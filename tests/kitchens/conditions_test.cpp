@@ -18,6 +18,12 @@ protected:
         play.tap({512, 700});
         EXPECT_FALSE(kitchen->stage.stopped());
     }
+    void takeSecondChance() {
+        play.pass(0.4);
+        tapConditionScreen();
+        play.pass(1);
+        watchVideoOnOffer();
+    }
 };
 
 TEST_F(Conditions, ABrokenConditionIsForgivenOnce) {
@@ -45,10 +51,7 @@ TEST_F(Conditions, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
     play.tap(kitchen->dishes->RawTray());
     ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
     ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
-    play.pass(0.4);
-    tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
+    takeSecondChance();
     play.pass(11.8);
     EXPECT_FALSE(kitchen->stage.stopped());
     play.pass(0.2);
@@ -62,10 +65,7 @@ TEST_F(Conditions, AfterASecondChanceNoBurntFoodIsLeft) {
     play.tap(kitchen->dishes->RawTray());
     ASSERT_TRUE(waitFor([&] { return pans[0].state == Cooking::Burnt && pans[1].state == Cooking::Burnt; }));
     play.tap(pans[0].figure);
-    play.pass(0.4);
-    tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
+    takeSecondChance();
     EXPECT_EQ(pans[1].state, Cooking::Free);
     EXPECT_FALSE(kitchen->stage.stopped());
 }
@@ -73,10 +73,7 @@ TEST_F(Conditions, AfterASecondChanceNoBurntFoodIsLeft) {
 TEST_F(Conditions, AfterASecondChanceNobodyIsAboutToTurnAngry) {
     start(3, 1);  // this stage forbids angry customers
     ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 40));
-    play.pass(0.4);
-    tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
+    takeSecondChance();
     play.pass(29);
     EXPECT_FALSE(kitchen->stage.stopped());
     play.pass(2);
