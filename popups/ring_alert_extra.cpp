@@ -106,11 +106,11 @@ void RingAlertExtra::closeSocial() {
     audio().play("button.mp3");
     TouchStatus(false);
     buttons_.front().sprite->run(sequence(scaleTo(0.2f, 0.92f), scaleTo(0.2f, 1)));
-    board_->run(sequence(wait(0.4f), scaleTo(0.5f, 0.95f * full, full), scaleTo(0.5f, full, 0.95f * full), hide(),
-                         wait(0.5f), call([this] {
-                             director().resume();
-                             closed();
-                         })));
+    board_->run(
+        sequence(wait(0.4f), scaleTo(0.1f, 0.95f * full, full), scaleTo(0.1f, full, 0.95f * full), hide(), call([this] {
+                     director().resume();
+                     closed();
+                 })));
 }
 
 void RingAlertExtra::closed() {
