@@ -20,9 +20,9 @@ enum class Filling { Empty, Running, Full };
 class CookerLook {
 public:
     virtual ~CookerLook() = default;
-    virtual Node* node() const = 0;        // can be tapped; the places below are in its coordinates
-    virtual Point clockPlace() const = 0;  // in node() coordinates
-    virtual Point foodPlace() const = 0;   // in node() coordinates
+    virtual Node* node() const = 0;  // can be tapped; the two places are in its coordinates
+    virtual Point clockPlace() const = 0;
+    virtual Point foodPlace() const = 0;
     virtual void shows(Cooking state, Food food, int seconds) = 0;  // `seconds` is the cooking time of raw food
 };
 

@@ -23,7 +23,7 @@ constexpr int boardsForMysteryBox = 5;  // won in a row
 constexpr int boardsForDoubleCoins = 6;
 constexpr int boardsBeforeAds = 2;
 
-// Counts a won board. Every fifth in a row pays a booster: the answer is its kind, otherwise NoBooster.
+// Counts a won board. If a mystery box is due, adds its booster to the player's stock and returns it.
 BoosterKind countWonBoard() {
     BoosterKind won = NoBooster;
     saved().transaction([&won] {
@@ -37,8 +37,8 @@ BoosterKind countWonBoard() {
     return won;
 }
 
-// The first stage of some levels in a world's first restaurant brings bonus coins. Pays them and answers which of the
-// three amounts it was, from 1; 0 when none are due.
+// Pays the bonus coins that some levels of each world's first restaurant bring. Returns the number of the amount, 1 to
+// 3, or 0 if there are none.
 int payBonusCoins() {
     constexpr std::array levels{3, 5, 7, 9, 12, 15};
     constexpr std::array amounts{500, 600, 700};
