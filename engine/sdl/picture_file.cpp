@@ -15,19 +15,31 @@ namespace {
 
 constexpr std::uint32_t longestSide = 4096;
 
+std::uint32_t bigEndian(const char* bytes) {
+    std::uint32_t number = 0;
+    for (int i = 0; i < 4; ++i) number = number << 8 | static_cast<std::uint8_t>(bytes[i]);
+    return number;
+}
+
 std::optional<Size> sizeInPngHeader(const std::string& path) {
     constexpr std::string_view start("\x89PNG\r\n\x1a\n\0\0\0\rIHDR", 16);
     std::array<char, 24> header{};
     std::ifstream(path, std::ios::binary).read(header.data(), header.size());
     if (!std::equal(start.begin(), start.end(), header.begin())) return std::nullopt;
-    const auto side = [&](std::size_t at) {
-        std::uint32_t pixels = 0;
-        for (std::size_t i = at; i < at + 4; ++i) pixels = pixels << 8 | static_cast<std::uint8_t>(header[i]);
-        return pixels;
-    };
-    const std::uint32_t width = side(16), height = side(20);
+    const std::uint32_t width = bigEndian(&header[16]), height = bigEndian(&header[20]);
     if (std::min(width, height) == 0 || std::max(width, height) > longestSide) return std::nullopt;
     return Size{static_cast<float>(width), static_cast<float>(height)};
+}
+
+// Whether all chunks up to IEND are there. SDL_image reads on for ever at the end of a file that lacks its image data.
+bool isWholePng(const std::string& path) {
+    std::ifstream file(path, std::ios::binary);
+    constexpr std::streamoff frame = 12;  // the bytes of a chunk besides its data: length, type and checksum
+    std::array<char, frame> chunk{};
+    for (std::streamoff at = 8; file.seekg(at).read(chunk.data(), frame); at += frame + bigEndian(chunk.data())) {
+        if (std::string_view(&chunk[4], 4) == "IEND") return true;
+    }
+    return false;
 }
 
 // Downloads are saved as .png directly in the writable folder and unpacked into folders below it, so a .jpg directly in
@@ -48,7 +60,7 @@ std::optional<Size> sizeOfPictureFile(const std::string& path) {
 // The format is given, since SDL_image would otherwise try every decoder that it has.
 Pixels loadPictureFile(const std::string& path) {
     const bool photo = isOwnPhoto(path);
-    if (!photo && !sizeInPngHeader(path)) return nullptr;
+    if (!photo && !(sizeInPngHeader(path) && isWholePng(path))) return nullptr;
     const std::unique_ptr<SDL_RWops, decltype(&SDL_RWclose)> file(SDL_RWFromFile(path.c_str(), "rb"), SDL_RWclose);
     const Surface picture(photo ? IMG_LoadJPG_RW(file.get()) : IMG_LoadPNG_RW(file.get()));
     return picture ? copyPixels(*picture, false) : nullptr;

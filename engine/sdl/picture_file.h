@@ -1,5 +1,5 @@
-// Reads picture files. Many come from a download, so a file is decoded only if it is a PNG whose header names at most
-// 4096 pixels a side, or a photo that the game itself has saved.
+// Reads picture files. Many come from a download, so a file is decoded only if it is a complete PNG whose header names
+// at most 4096 pixels a side, or a photo that the game itself has saved.
 #pragma once
 
 #include <optional>

@@ -272,5 +272,15 @@ TEST_F(Drawn, AFileThatWasCutOffGetsItsStandInToo) {
     EXPECT_EQ(log, (std::vector<std::string>{"damaged picture: " + folder_ + "black_screen.png"}));
 }
 
+TEST_F(Drawn, AFileThatWasCutOffBeforeItsImageDataDoesNotStopTheGame) {
+    savePlain("black_screen.png", 1024, 768, {255, 0, 0, 255});
+    const std::string header = readFile(folder_ + "black_screen.png")->substr(0, 33);
+    const std::string more("\0\0\0\1sRGB\0\xae\xce\x1c\xe9\0\0\0\4gAMA\0\0\xb1\x8f\x0b\xfc\x61\5\0\0\0\11pHYs\0\0", 39);
+    ASSERT_TRUE(writeFile(folder_ + "black_screen.png", header + more));
+    scene->addSprite("black_screen.png", {512, 384});
+    draw();
+    EXPECT_EQ(log, (std::vector<std::string>{"damaged picture: " + folder_ + "black_screen.png"}));
+}
+
 }  // namespace
 }  // namespace engine
