@@ -43,9 +43,15 @@ bool hasSmallDirectory(const std::string& file) {
     const bool isOnlyOne = record != std::string::npos && end.find("PK\5\6", record + 1) == std::string::npos;
     const bool needs64Bits = end.find("PK\6\7") != std::string::npos;  // only archives above the allowed size do
     if (!isOnlyOne || needs64Bits || end.size() - record < endRecord) return false;
-    std::uint32_t size = 0;
-    for (const std::size_t byte : {15, 14, 13, 12}) size = size << 8 | static_cast<unsigned char>(end[record + byte]);
-    return size <= largestDirectory;
+    const auto number = [&](std::size_t at) {
+        std::uint32_t value = 0;
+        for (std::size_t i = 4; i-- > 0;) value = value << 8 | static_cast<unsigned char>(end[record + at + i]);
+        return value;
+    };
+    const std::uint32_t size = number(12), start = number(16);
+    // The size is true only if the directory ends where the record begins.
+    const auto recordStart = static_cast<std::uint64_t>(length) - end.size() + record;
+    return size <= largestDirectory && std::uint64_t{start} + size == recordStart;
 }
 
 ZipReader::Entry entryOf(zip_t* zip, zip_uint64_t index) {
