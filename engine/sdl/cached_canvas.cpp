@@ -17,7 +17,9 @@ Transform toPixels(const CachedPicture& cached) {
 }  // namespace
 
 CachedCanvas::CachedCanvas(Size size, float density, SDL_Renderer* renderer)
-    : size_(size), density_(density), textures_(renderer, density * std::max(1.0f, size.height / 768)) {}
+    : size_(size),
+      density_(density),
+      textures_(renderer, density * std::max(1.0f, std::min(size.width / 1024, size.height / 768))) {}
 
 // Whether any part of the painting can be seen. If so, it is finished at once; otherwise there is time to paint it.
 bool CachedCanvas::prepareIfVisible(CachedPicture& cached, const Transform& toScreen, int opacity) {
