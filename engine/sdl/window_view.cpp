@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <array>
+#include <cstdlib>
 #include <string_view>
 
 #include "engine/director.h"
@@ -20,6 +21,8 @@ struct DestroyRenderer {
     void operator()(SDL_Renderer* renderer) const { SDL_DestroyRenderer(renderer); }
 };
 using Renderer = std::unique_ptr<SDL_Renderer, DestroyRenderer>;
+
+bool windowExists = false;
 
 constexpr Uint64 resizingPause = 250;  // milliseconds from the last change of size until everything is repainted
 
@@ -79,6 +82,7 @@ public:
         renderer_.reset();
         window_.reset();
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        windowExists = false;
     }
 
     bool isOpen() const { return canvas_ != nullptr; }
@@ -204,6 +208,11 @@ std::unique_ptr<View> makeWindowView(const std::string& title, Size size, const 
         SDL_QuitSubSystem(SDL_INIT_VIDEO);
         return nullptr;
     }
+    // Xlib calls exit() when the X server ends. The destructors would then wait for an answer from it for ever.
+    std::atexit([] {
+        if (windowExists) std::_Exit(EXIT_FAILURE);
+    });
+    windowExists = true;
     auto view = std::make_unique<WindowView>(title, size, attributes);
     if (view->isOpen()) return view;
     logLine(std::string("no window: ") + SDL_GetError());

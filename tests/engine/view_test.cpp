@@ -76,9 +76,10 @@ TEST(WindowView, HandsInputAndPausesToTheGame) {
     send(SDL_FINGERDOWN, finger(1, 1, 0.75f));  // the first finger is still down
     send(SDL_FINGERDOWN, finger(SDL_MOUSE_TOUCHID, 0, 0.1f));
     send(SDL_FINGERUP, finger(1, 1, 0.75f));
+    send(SDL_KEYUP, [](SDL_Event& event) { event.key.keysym.sym = SDLK_AC_BACK; });
     view()->readInput();
     director().frame();
-    EXPECT_EQ(std::exchange(heard, {}), (std::vector<std::string>{"down 320,360", "down 480,360", "up"}));
+    EXPECT_EQ(std::exchange(heard, {}), (std::vector<std::string>{"down 320,360", "down 480,360", "up", "back"}));
 
     for (const Uint8 change : {SDL_WINDOWEVENT_MINIMIZED, SDL_WINDOWEVENT_RESTORED}) {
         send(SDL_WINDOWEVENT, [&](SDL_Event& event) { event.window.event = change; });
@@ -89,6 +90,7 @@ TEST(WindowView, HandsInputAndPausesToTheGame) {
     send(SDL_QUIT, [](SDL_Event&) {});
     view()->readInput();
     EXPECT_TRUE(view()->closed());
+    EXPECT_EXIT(std::exit(0), testing::ExitedWithCode(1), "") << "closing the window could wait for a lost display";
 
     holdApplication(nullptr);
     director().run(nullptr);
