@@ -43,12 +43,12 @@ bool Textures::markUsed(CachedPicture& cached) { return std::exchange(cached.use
 
 void Textures::begin(CachedPicture& cached, std::function<Painting()> paint) {
     cached.coming = std::async(std::launch::deferred, std::move(paint)).share();
-    painters_.paint(cached.coming);
+    threads_.paint(cached.coming);
     coming_.push_back(&cached);
 }
 
 void Textures::prioritize(CachedPicture& cached) {
-    if (cached.coming.valid() && !std::exchange(cached.prioritized, true)) painters_.paint(cached.coming);
+    if (cached.coming.valid() && !std::exchange(cached.prioritized, true)) threads_.paint(cached.coming);
 }
 
 CachedPicture& Textures::picture(const std::string& file) {

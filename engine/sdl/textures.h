@@ -12,7 +12,7 @@
 #include <vector>
 
 #include "engine/pictures.h"
-#include "engine/sdl/painters.h"
+#include "engine/sdl/painting_threads.h"
 
 namespace engine {
 
@@ -65,7 +65,7 @@ private:
     std::unordered_map<const Drawing*, CachedPicture> drawings_;
     std::unordered_map<std::string, std::list<std::pair<TextStyle, CachedPicture>>> texts_;
     std::vector<CachedPicture*> coming_;
-    Painters painters_;
+    PaintingThreads threads_;
 };
 
 }  // namespace engine

@@ -13,10 +13,10 @@
 
 namespace engine {
 
-class Painters {
+class PaintingThreads {
 public:
-    Painters();
-    ~Painters();  // drops the pictures that no thread has begun
+    PaintingThreads();
+    ~PaintingThreads();  // drops the pictures that no thread has begun
 
     void paint(std::shared_future<Painting> painting);  // paints it next; call it again to move it to the front
 

@@ -1,15 +1,15 @@
-#include "engine/sdl/painters.h"
+#include "engine/sdl/painting_threads.h"
 
 #include <algorithm>
 
 namespace engine {
 
-Painters::Painters() {
+PaintingThreads::PaintingThreads() {
     const unsigned processors = std::thread::hardware_concurrency();  // half of them stay free for the game
     for (unsigned i = 0; i < std::clamp(processors / 2, 1U, 4U); ++i) threads_.emplace_back([this] { work(); });
 }
 
-Painters::~Painters() {
+PaintingThreads::~PaintingThreads() {
     {
         const std::lock_guard guard(lock_);
         closing_ = true;
@@ -18,7 +18,7 @@ Painters::~Painters() {
     for (std::thread& thread : threads_) thread.join();
 }
 
-void Painters::paint(std::shared_future<Painting> painting) {
+void PaintingThreads::paint(std::shared_future<Painting> painting) {
     {
         const std::lock_guard guard(lock_);
         waiting_.push_back(std::move(painting));
@@ -27,7 +27,7 @@ void Painters::paint(std::shared_future<Painting> painting) {
 }
 
 // Paints the picture first that was added last, so one that is needed soon only has to be added again.
-void Painters::work() {
+void PaintingThreads::work() {
     std::unique_lock guard(lock_);
     while (true) {
         wake_.wait(guard, [this] { return closing_ || !waiting_.empty(); });
