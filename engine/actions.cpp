@@ -170,14 +170,6 @@ Action progressTo(float seconds, float percentage) {
         });
 }
 
-Action progressFromTo(float seconds, float from, float to) {
-    return change<float>(
-        seconds, [from](Node&) { return from; },
-        [to](Node& node, float start, float part) {
-            if (auto* bar = dynamic_cast<ProgressBar*>(&node)) bar->setPercentage(between(start, to, part));
-        });
-}
-
 namespace {
 
 constexpr float backSwing = 1.70158f;  // overshoots by a tenth of the distance
@@ -228,9 +220,6 @@ Action frames(std::vector<std::string> files, float secondsPerFrame, int rounds)
     const Micros each = micros(secondsPerFrame);
     const Micros length = each * static_cast<Micros>(files.size()) * rounds;
     return Action(std::make_unique<Frames>(std::move(files), each, length));
-}
-Action framesFor(float seconds, std::vector<std::string> files, float secondsPerFrame) {
-    return Action(std::make_unique<Frames>(std::move(files), micros(secondsPerFrame), micros(seconds)));
 }
 Action framesForever(std::vector<std::string> files, float secondsPerFrame) {
     return forever(frames(std::move(files), secondsPerFrame));

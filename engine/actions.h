@@ -57,7 +57,6 @@ Action rotateTo(float seconds, float degrees);
 Action rotateBy(float seconds, float degrees);
 Action fadeTo(float seconds, int opacity);
 Action progressTo(float seconds, float percentage);  // of a ProgressBar
-Action progressFromTo(float seconds, float from, float to);
 
 // Back easing: the move first swings back a little, or overshoots its target before it settles, or both.
 Action easeBackIn(Action move);
@@ -73,7 +72,6 @@ Action playSound(std::string file);
 
 // Frame animations of a Sprite: show the pictures one after another.
 Action frames(std::vector<std::string> files, float secondsPerFrame, int rounds = 1);
-Action framesFor(float seconds, std::vector<std::string> files, float secondsPerFrame);
 Action framesForever(std::vector<std::string> files, float secondsPerFrame);
 
 Action repeat(int times, Action action);

@@ -102,18 +102,14 @@ TEST_F(Actions, APausedNodeHoldsAlsoWhatIsStartedLaterButNotItsChildren) {
     EXPECT_EQ(notes, "cbta");
 }
 
-TEST_F(Actions, PictureFramesRunForRoundsForATimeOrForEver) {
+TEST_F(Actions, PictureFramesRunForRoundsOrForEver) {
     auto* sprite = node->add(std::make_unique<Sprite>("rest.png"));
     const std::vector<std::string> two{"1.png", "2.png"};
-    sprite->run(sequence(framesFor(0.5f, two, 0.2f), note('t')));
-    frames(13);
-    EXPECT_EQ(sprite->picture(), "2.png");
-    frames(17);
-    EXPECT_EQ(sprite->picture(), "1.png");  // the third picture, after 2 x 0.2 s
-    EXPECT_EQ(notes, "t");
     sprite->run(sequence(engine::frames(two, 0.2f, 2), note('r')));
-    frames(48);
-    EXPECT_EQ(notes, "tr");
+    frames(26);
+    EXPECT_EQ(sprite->picture(), "1.png");
+    frames(22);
+    EXPECT_EQ(notes, "r");
     EXPECT_EQ(sprite->picture(), "2.png");
     sprite->run(framesForever(two, 0.2f));
     frames(25);
@@ -139,7 +135,8 @@ TEST_F(Actions, EasedMovesSwingBackAndStillStandOnTheirTarget) {
 
 TEST_F(Actions, JumpTurnFadeAndProgress) {
     auto* bar = node->add(std::make_unique<ProgressBar>("bar.png", Fill::radial));
-    bar->run(progressFromTo(1, 20, 140));
+    bar->setPercentage(20);
+    bar->run(progressTo(1, 140));
     node->run(together(jumpTo(1, {100, 0}, 50), rotateBy(1, 90), fadeTo(1, 55)));
     frames(30);
     EXPECT_NEAR(node->position.y, 50, 0.1);
