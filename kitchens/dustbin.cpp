@@ -9,7 +9,7 @@ Dustbin::Dustbin(Kitchen& kitchen) : kitchen_(kitchen) {
 }
 
 void Dustbin::take(const std::string& picture, Point from) {
-    const Point spot = kitchen_.record.DustbinSpot;
+    const Point spot = kitchen_.record.DustbinSpot.value_or(kitchen_.record.dustbin.at);
     const auto lid = [this](const char* shown) {
         return call([this, shown] { bin_->setPicture(kitchen_.own(shown)); });
     };

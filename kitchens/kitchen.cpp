@@ -96,8 +96,8 @@ void Kitchen::addCounters() {
     for (const int height : record.counters) {
         addPicture(own(format("table_%d.png", ++number)), {{512, 384}, height});
     }
-    for (const Standing& thing : record.standing) {
-        addPicture(own(fillNumbers(thing.picture, {equipment.GlassMachineValue})), thing.place);
+    for (const DrinkMachinePart& part : record.drinkMachineParts) {
+        addPicture(own(fillNumbers(part.picture, {equipment.GlassMachineValue})), part.place);
     }
 }
 

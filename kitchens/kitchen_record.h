@@ -4,6 +4,7 @@
 
 #include <array>
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -46,8 +47,8 @@ struct Dish {
 // The menu of a restaurant with two toppings, no base and the usual picture names.
 std::vector<Dish> usualMenu(const std::string& picturePrefix);
 
-struct Standing {         // decoration on or behind the counters
-    std::string picture;  // without the restaurant's prefix; the number of glasses is put into the name
+struct DrinkMachinePart {  // a picture behind or in front of the glasses
+    std::string picture;   // without the restaurant's prefix; the number of glasses is put into the name
     Place place;
 };
 
@@ -106,7 +107,7 @@ struct KitchenRecord {
     int kitchenNo;
     std::string background;             // comes with the app, even if the other pictures are downloaded
     std::vector<int> counters{51, 50};  // z-order of "table_1", "table_2"...
-    std::vector<Standing> standing{};
+    std::vector<DrinkMachinePart> drinkMachineParts{};
     std::vector<Ingredient> ingredients;  // base, main dish, toppings, drink, side item
     std::vector<Dish> menu;               // its index + 1 is the code in the order tables
     std::vector<ToppingTray> toppings;
@@ -129,7 +130,7 @@ struct KitchenRecord {
     float thrownSize = 1;       // scale of food on its way to the bin
     std::string barePicture{};  // of a base without anything on it; its level is put into the name
     Place dustbin;
-    Point DustbinSpot;
+    std::optional<Point> DustbinSpot{};  // where thrown food lands, if not in the middle of the bin
 
     // Drinks and side items.
     bool machineForEachGlass = false;         // if false, one machine fills all glasses

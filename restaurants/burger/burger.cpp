@@ -42,7 +42,7 @@ const KitchenRecord& Burger::record() {
         .burntPicture = "bu_tikki_burn%d.png",
         .barePicture = "bu_ready_n%d.png",
         .dustbin = {{512, 16}, 50, Fit::even},
-        .DustbinSpot = {512, 40},
+        .DustbinSpot = {{512, 40}},
         .glasses = {{{{78, 172}, 53, Fit::even}},
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}},
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}, {{140, 325}, 51, Fit::even}}},

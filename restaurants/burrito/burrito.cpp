@@ -24,7 +24,6 @@ const KitchenRecord& Burrito::record() {
             {{{{97, 49}, 53}, {{244, 46}, 53}, {{114, 158}, 52, Fit::even, 0.9f}, {{244, 160}, 52, Fit::even, 0.9f}}},
         .burntPicture = "br_Burrito_burn%d.png",
         .dustbin = {{184, 73}, 50, Fit::even},
-        .DustbinSpot = {184, 73},
         .glasses = {{{{70, 172}, 53, Fit::even}},
                     {{{70, 172}, 53, Fit::even}, {{96, 258}, 52, Fit::even}},
                     {{{70, 172}, 53, Fit::even}, {{96, 258}, 52, Fit::even}, {{130, 340}, 51, Fit::even}}},

@@ -28,7 +28,6 @@ const KitchenRecord& ChuckSteak::record() {
                      {{258, 157}, 52, Fit::stretched, 0.9f}}},
         .burntPicture = "cs_ChuckSteak_burn%d.png",
         .dustbin = {{405, 112}, 50, Fit::even},
-        .DustbinSpot = {405, 112},
         .glasses = {{{{93, 167}, 53, Fit::even}},
                     {{{93, 167}, 53, Fit::even}, {{124, 260}, 52, Fit::even, 0.9f}},
                     {{{93, 167}, 53, Fit::even}, {{124, 260}, 52, Fit::even, 0.9f}, {{150, 340}, 51, Fit::even, 0.8f}}},

@@ -44,7 +44,7 @@ const KitchenRecord& Donut::record() {
         .smoke = {110, 0.8f},
         .burntPicture = "do_donut_burn%d.png",
         .dustbin = {{260, 92}, 50, Fit::even},
-        .DustbinSpot = {253, 95},
+        .DustbinSpot = {{253, 95}},
         .glasses = {{{{98, 180}, 53, Fit::even}},
                     {{{98, 180}, 53, Fit::even}, {{128, 265}, 52, Fit::even}},
                     {{{98, 180}, 53, Fit::even}, {{128, 265}, 52, Fit::even}, {{158, 335}, 51, Fit::even}}},

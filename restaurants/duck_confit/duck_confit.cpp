@@ -23,7 +23,6 @@ const KitchenRecord& DuckConfit::record() {
             {{{{126, 56}, 53}, {{267, 58}, 53}, {{165, 174}, 52, Fit::even, 0.9f}, {{294, 176}, 52, Fit::even, 0.9f}}},
         .burntPicture = "dc_DuckConfit_burn%d.png",
         .dustbin = {{268, 70}, 50, Fit::even},
-        .DustbinSpot = {268, 70},
         .glasses = {{{{934, 172}, 53, Fit::even}},
                     {{{934, 172}, 53, Fit::even}, {{910, 250}, 52, Fit::even}},
                     {{{934, 172}, 53, Fit::even}, {{910, 250}, 52, Fit::even}, {{883, 325}, 51, Fit::even}}},

@@ -24,7 +24,6 @@ const KitchenRecord& Fritters::record() {
             {{{{118, 96}, 53}, {{249, 96}, 53}, {{156, 212}, 52, Fit::even, 0.9f}, {{274, 212}, 52, Fit::even, 0.9f}}},
         .burntPicture = "cf_Fritters_burn.png",
         .dustbin = {{140, 75}, 50, Fit::even},
-        .DustbinSpot = {140, 75},
         .glasses = {{{{803, 161}, 53}},
                     {{{803, 161}, 53}, {{784, 250}, 52, Fit::stretched, 0.9f}},
                     {{{803, 161}, 53}, {{784, 250}, 52, Fit::stretched, 0.9f}, {{763, 330}, 51, Fit::stretched, 0.8f}}},

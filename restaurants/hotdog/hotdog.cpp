@@ -34,7 +34,7 @@ const KitchenRecord& Hotdog::record() {
         .burntPicture = "ho_tikki_burn%d.png",
         .barePicture = "ho_ready_n%d.png",
         .dustbin = {{638, 44}, 50, Fit::even},
-        .DustbinSpot = {635, 63},
+        .DustbinSpot = {{635, 63}},
         .glasses = {{{{785, 30}, 53, Fit::even}},
                     {{{735, 30}, 53, Fit::even}, {{835, 30}, 52, Fit::even}},
                     {{{707, 30}, 53, Fit::even}, {{784, 30}, 52, Fit::even}, {{866, 30}, 51, Fit::even}}},

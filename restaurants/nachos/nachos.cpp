@@ -25,7 +25,6 @@ const KitchenRecord& Nachos::record() {
             {{{{90, 49}, 53}, {{234, 50}, 53}, {{78, 166}, 52, Fit::even, 0.9f}, {{207, 168}, 52, Fit::even, 0.9f}}},
         .burntPicture = "na_nachos_burn.png",
         .dustbin = {{658, 44}, 50, Fit::even},
-        .DustbinSpot = {658, 44},
         .glasses = {{{{78, 172}, 53, Fit::even}},
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}},
                     {{{78, 172}, 53, Fit::even}, {{106, 250}, 52, Fit::even}, {{140, 325}, 51, Fit::even}}},

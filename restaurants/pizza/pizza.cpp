@@ -59,7 +59,6 @@ const KitchenRecord& Pizza::record() {
         .burntPicture = "",  // PizzaLine::burntPicture names it after the toppings
         .thrownSize = 0.6f,
         .dustbin = {{853, 40}, 50, Fit::even},
-        .DustbinSpot = {853, 40},
         .glasses = {{{{140, 254}, 53, Fit::even}},
                     {{{140, 254}, 53, Fit::even}, {{212, 304}, 52, Fit::even, 0.9f}},
                     {{{140, 254}, 53, Fit::even},

@@ -47,7 +47,6 @@ const KitchenRecord& Steak::record() {
         .steam = {80, 0.6f},
         .burntPicture = "st_steak_burn%d.png",
         .dustbin = {{234, 51}, 49, Fit::even},
-        .DustbinSpot = {234, 51},
         .machineForEachGlass = true,
         .glasses = {{{{905, 157}, 53, Fit::even, 0.95f}},
                     {{{905, 157}, 53, Fit::even, 0.95f}, {{878, 231}, 52, Fit::even, 0.9f}},

@@ -27,7 +27,6 @@ const KitchenRecord& SteakTartare::record() {
         .fire = {},
         .burntPicture = "se_SteakTartare_burn%d.png",
         .dustbin = {{237, 62}, 50, Fit::even},
-        .DustbinSpot = {237, 62},
         .glasses = {{{{83, 167}, 53, Fit::even}},
                     {{{83, 167}, 53, Fit::even}, {{114, 260}, 52, Fit::even, 0.9f}},
                     {{{83, 167}, 53, Fit::even}, {{114, 260}, 52, Fit::even, 0.9f}, {{140, 340}, 51, Fit::even, 0.8f}}},

@@ -37,7 +37,6 @@ const KitchenRecord& Taco::record() {
         .burntPicture = "ta_beef_burn%d.png",
         .barePicture = "ta_ready_n%d.png",
         .dustbin = {{200, 74}, 50, Fit::even},
-        .DustbinSpot = {200, 74},
         .glasses = {{{{86, 168}, 53, Fit::even}},
                     {{{86, 168}, 53, Fit::even}, {{114, 240}, 52, Fit::even}},
                     {{{86, 168}, 53, Fit::even}, {{114, 240}, 52, Fit::even}, {{137, 316}, 51, Fit::even}}},
