@@ -71,7 +71,7 @@ bool AllAlert::onTouchesBegan(Point at) {
     if (answering_ || closing_) return true;
     for (const Button& button : buttons_) {
         const Sprite& sprite = *button.sprite;
-        const bool off = !sprite.visible || sprite.busy() || sprite.tag == disabledTag || sprite.opacity < 255 ||
+        const bool off = !sprite.visible || sprite.busy() || sprite.tag == disabledTag ||
                          (onlyPart_ && onlyPart_ != &sprite && onlyPart_ != sprite.parent());
         if (!off && sprite.hit(at)) {
             press(button);

@@ -5,6 +5,7 @@
 #include "core/game_state.h"
 #include "engine/audio.h"
 #include "engine/text_format.h"
+#include "popups/all_alert.h"
 
 namespace game {
 
@@ -46,9 +47,8 @@ void celebrate(Node* on, Point at) {
 }
 
 void switchButton(Sprite* button, bool on, const std::string& onPicture, const std::string& offPicture) {
-    const int opacity = on ? 255 : 254;
-    if (button->opacity == opacity) return;
-    button->opacity = opacity;
+    if (on == (button->tag != AllAlert::disabledTag)) return;
+    button->tag = on ? Node::noTag : AllAlert::disabledTag;
     button->setPicture(on ? onPicture : offPicture);
 }
 

@@ -140,9 +140,8 @@ void DailyBonusBoard::sparkle(const std::string& picture, Point at) {
 void DailyBonusBoard::addGiftBox(int number) {
     const float x = gifts.at(number - 1).x;
     GiftBox& box = boxes_.at(number - 1);
-    const bool opened = saved().getInt(openedKey(number)) > 0;
-    box.picture = board_.addSprite(format("alert_daily_gift_box%d.png", opened ? 5 : number), {x, 455});
-    if (opened) box.picture->opacity = 254;
+    box.opened = saved().getInt(openedKey(number)) > 0;
+    box.picture = board_.addSprite(format("alert_daily_gift_box%d.png", box.opened ? 5 : number), {x, 455});
     box.note = board_.addSprite(format("alert_daily_note%d.png", number), {number == 1 ? 224 : x, 382}, 5);
     box.note->scale = 0;
     TextStyle style = purpleText(17);
@@ -156,7 +155,7 @@ void DailyBonusBoard::showTrack() {
         const int missing = gifts.at(i).presents - saved().getCount("GiftBonusCount");
         boxes_.at(i).noteText->text = format("Play %d more days to get this reward!", missing);
         Sprite* box = boxes_.at(i).picture;
-        if (missing > 0 || box->opacity < 255 || box->busy()) continue;
+        if (missing > 0 || boxes_.at(i).opened || box->busy()) continue;
         box->run(forever(sequence(wait(0.5f), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1))));  // it waits for a tap
     }
 }
@@ -169,7 +168,7 @@ void DailyBonusBoard::tap(Point at) {
     closeNotes();
     for (int number = 1; number <= static_cast<int>(gifts.size()); ++number) {
         const GiftBox& box = boxes_.at(number - 1);
-        if (box.picture->opacity < 255 || !box.picture->hit(at)) continue;
+        if (box.opened || !box.picture->hit(at)) continue;
         if (saved().getCount("GiftBonusCount") >= gifts.at(number - 1).presents) {
             BoxOpenAction(number);
         } else {
@@ -180,11 +179,11 @@ void DailyBonusBoard::tap(Point at) {
 }
 
 void DailyBonusBoard::BoxOpenAction(int number) {
+    boxes_.at(number - 1).opened = true;
     Sprite* box = boxes_.at(number - 1).picture;
     box->stopActions();
     box->scale = 1;
     box->setPicture("alert_daily_gift_box5.png");
-    box->opacity = 254;
     const auto given = [number] { saved().setInt(openedKey(number), 1); };
     alert_.add(std::make_unique<RewardShow>(gifts.at(number - 1).rewards, given), RewardShow::zOrder);
 }

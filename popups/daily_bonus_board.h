@@ -26,6 +26,7 @@ private:
         Sprite* picture;
         Sprite* note;  // how many presents are missing
         Label* noteText;
+        bool opened;
     };
 
     void addDay(int number);
