@@ -17,17 +17,18 @@ Rect screenBox(const Node* figure) {
     return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
-// The distance from a point to a range, or outOfReach.
-float outside(float at, float from, float length) {
+// The distance from a point to a range, or outOfReach. `stretch` is the layout's scale in this direction.
+float outside(float at, float from, float length, float stretch) {
     const float fromMiddle = std::abs(at - from - length / 2);
-    if (fromMiddle > std::max(length, leastSize * state().minscale) / 2) return outOfReach;
+    if (fromMiddle > std::max(length, leastSize * stretch) / 2) return outOfReach;
     return std::max(0.0f, fromMiddle - length / 2);
 }
 
 float distance(const TapTarget& target, Point at) {
     if (!target.answer) return outOfReach;
     const Rect box = screenBox(target.figure);
-    return std::hypot(outside(at.x, box.x, box.width), outside(at.y, box.y, box.height));
+    return std::hypot(outside(at.x, box.x, box.width, state().scaleX),
+                      outside(at.y, box.y, box.height, state().scaleY));
 }
 
 }  // namespace

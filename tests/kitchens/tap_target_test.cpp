@@ -44,6 +44,15 @@ TEST_F(TapTargets, ASmallOneIsAlsoHitBesideItButTakesNothingFromItsNeighbours) {
     EXPECT_EQ(at(95, 130), glass);
 }
 
+TEST_F(TapTargets, ItsHitBoxIsStretchedWithTheLayout) {
+    setLayoutScales({2048, 384});
+    const Node* glass = add({100, 100, 20, 20});
+    EXPECT_EQ(at(185, 110), glass);
+    EXPECT_EQ(at(195, 110), nullptr);
+    EXPECT_EQ(at(110, 125), glass);
+    EXPECT_EQ(at(110, 135), nullptr);
+}
+
 TEST_F(TapTargets, BetweenTwoSmallOnesTheNearerIsHitThatAnswers) {
     const Node* left = add({100, 100, 40, 40});
     const Node* right = add({160, 100, 40, 40});
