@@ -95,6 +95,12 @@ void Serving::MoveLike(const Customer& customer) {
                        })));
 }
 
+// The header doesn't show the doubling by the booster, which the total contains as soon as the stage is won.
+void Serving::showCoins() {
+    const bool doubled = state().isLevelDone && state().isDoubleCoinBoosterActive;
+    kitchen_.header.showProgress(state().TotalLocalCoin / (doubled ? 2 : 1));
+}
+
 void Serving::CoinAction(Customer& customer) {
     const float full = state().minscale;
     Sprite* coin = customer.CustomerCoin;
@@ -106,7 +112,7 @@ void Serving::CoinAction(Customer& customer) {
         sparks->run(sequence(moveTo(0.2f, onScreen(512, 800)), call([this, sparks, &customer] {
                                  sparks->remove();
                                  earnCoins(customer.OrderValue);
-                                 kitchen_.header.showProgress(state().TotalLocalCoin);
+                                 showCoins();
                                  ++kitchen_.stage.DoneCustomers;
                                  kitchen_.stage.CheckLevelDone();
                              })));

@@ -20,6 +20,7 @@ private:
     void PlateMoveAction(const Customer& customer);
     void MoveLike(const Customer& customer);
     void CoinAction(Customer& customer);
+    void showCoins();
 
     Kitchen& kitchen_;
 };
