@@ -55,6 +55,12 @@ int highestLevel() { return saved().getIntWithin(highestKey(), 1, lastLevel); }
 int starsWon(int level) { return saved().getIntWithin(levelKey("LevelStarValue", level), 0, 3); }
 int nextStage(int level) { return saved().getIntWithin(levelKey("LevelValue", level), 0, 4); }
 
+bool restaurantFinished() {
+    for (int level = 1; level <= lastLevel; ++level)
+        if (starsWon(level) < 3) return false;
+    return true;
+}
+
 void chooseLevel(int level) {
     state().LevelNumber = state().Getno = level;
     state().SubLevelNumber = nextStage(level);

@@ -13,6 +13,7 @@ int keysUpTo(int world, int restaurant);  // the sum from the world's first rest
 int highestLevel();           // the last one that is open
 int starsWon(int level);      // one for each stage won
 int nextStage(int level);     // 1..3; 4 when all are won, 0 while the level is locked
+bool restaurantFinished();    // all stages are won
 void chooseLevel(int level);  // makes its next stage the current one
 
 // Call this when the current stage is won. Saves its coins, diamonds, star and key and unlocks what follows, in one

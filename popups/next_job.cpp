@@ -4,15 +4,6 @@
 #include "engine/pictures.h"
 
 namespace game {
-namespace {
-
-bool restaurantFinished() {
-    for (int level = 1; level <= lastLevel; ++level)
-        if (starsWon(level) < 3) return false;
-    return true;
-}
-
-}  // namespace
 
 void findNextJob(AllAlert& alert) {
     state().isFindNewJob = true;

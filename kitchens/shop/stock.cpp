@@ -50,7 +50,7 @@ std::string Stock::picture(const ShopItem& item) const {
 }
 
 bool Stock::recommended(const ShopItem& item) const {
-    return !atTop(item) && openLevel() >= item.recommendedFrom.at(step(item) - 1);
+    return !atTop(item) && !restaurantFinished() && openLevel() >= item.recommendedFrom.at(step(item) - 1);
 }
 
 bool Stock::pointsAtDrinkMachine() const {

@@ -43,8 +43,9 @@ struct Shop : testing::Test {
 
     bool tap(const std::string& what) {
         const Node* node = play.find(what);
-        if (node) play.tap(node);
-        play.pass(1.6);  // the board has opened or closed
+        for (int taps = 0; node && taps < 2; ++taps)
+            play.tap(node);  // the second tap of an impatient player is ignored
+        play.pass(1.6);      // the board has opened or closed
         return node != nullptr;
     }
 };
@@ -195,6 +196,11 @@ TEST_F(Shop, RevealsWhatHasOpenedOnceAndGivesTheSideMachine) {
     play.show(screens().shop[1]());
     EXPECT_FALSE(play.find("upgrade_box.png"));
     EXPECT_TRUE(play.find("bu_upgrade11_1.png"));
+    EXPECT_TRUE(play.find("upgrade_recommended_1.png"));
+
+    for (int level = 1; level <= 25; ++level) saved().setInt(format("LevelStarValue1_1_%d", level), 3);
+    play.show(screens().shop[1]());
+    EXPECT_FALSE(play.find("upgrade_recommended_1.png")) << "nothing is left to play";
 }
 
 TEST_F(Shop, TakesNoTapsUnderTheQuestionBeforeLeaving) {
