@@ -54,7 +54,7 @@ void writeKitchenware(const Restaurant& each) {
 // The values that the first run and a progress reset both write.
 void writeCampaign(int coinsPerWorld) {
     write({"WorldNo"}, 1);
-    write({"TotalDiamond"}, 50);
+    write({"TotalDiamond"}, diamondsAtStart);
     write({"TotalLife"}, 5);
     write({"WorldDoneNo", "WhichBooster", "MistyLevelNo"}, 0);
     for (const char* moment : {"Life", "InfiniteLife", "VideoAd"}) forgetMoment(moment);

@@ -3,6 +3,8 @@
 
 namespace game {
 
+inline constexpr int diamondsAtStart = 50;
+
 void writeFirstRunValues();  // does nothing if there is a saved game
 
 // Resets restaurants, money, lives, tasks and kitchenware. Keeps settings, finished tutorials, downloads, the daily

@@ -4,11 +4,6 @@
 #include "kitchens/kitchen.h"
 
 namespace game {
-namespace {
-
-constexpr float burnTime = 12;
-
-}  // namespace
 
 Cooker::Cooker(Kitchen& kitchen, std::unique_ptr<CookerLook> look)
     : figure(look->node()),

@@ -8,6 +8,8 @@
 
 namespace game {
 
+inline constexpr float burnTime = 12;  // seconds from cooked to burnt
+
 class Cooker {
 public:
     Cooker(Kitchen& kitchen, std::unique_ptr<CookerLook> look);

@@ -1,6 +1,7 @@
 #include "popups/reset_board.h"
 
 #include "core/fresh_start.h"
+#include "engine/text_format.h"
 #include "popups/board_parts.h"
 
 namespace game {
@@ -12,6 +13,7 @@ void ResetBoard::build() {
 
     questionDimmer_ = addDimmer(&alert_, 150, 11);
     question_ = alert_.addSprite("alert_reset2.png", onScreen(512, 386), 11);
+    question_->addLabel(format("Your diamonds go back to %d.", diamondsAtStart), brownText(22), {275, 138});
     alert_.addButton(question_, "alert_reset_button1.png", {160, 70}, [this] { ResetAction(); });
     alert_.addButton(question_, "alert_reset_button2.png", {390, 70}, [this] { ask(false); });
     ask(false);
