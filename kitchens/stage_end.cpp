@@ -15,6 +15,8 @@ namespace {
 constexpr char clockCall[] = "StartTimer";
 constexpr char endBoard[] = "end board";
 constexpr int warningSeconds = 3;
+constexpr int secondsForDiamonds = 30;
+constexpr int secondsForVideo = 10;
 
 const char* reason(LevelCondition condition) {
     switch (condition) {
@@ -89,6 +91,11 @@ bool StageEnd::targetReached() {
     return state().DoneTargetValue >= TargetValue;
 }
 
+// A stage without a clock can be won with the customers that its offer brings.
+bool StageEnd::canBeWon() {
+    return !kitchen_.rule.timed() || DoneCustomers < kitchen_.customers.count() || targetReached();
+}
+
 void StageEnd::compareWithTarget() { targetReached() ? LevelDoneAction() : LevelFailAction(); }
 
 void StageEnd::LevelDoneAction() {
@@ -125,7 +132,7 @@ void StageEnd::openWonBoard() {
 void StageEnd::openLostBoard() {
     if (targetReached()) {
         LevelDoneAction();
-    } else if (std::exchange(state().isAddMoreCustomerOrTime, true)) {
+    } else if (std::exchange(state().isAddMoreCustomerOrTime, true) || !canBeWon()) {
         openFailedBoard();
     } else {
         kitchen_.PauseAction();
@@ -170,7 +177,7 @@ void StageEnd::showConditionScreen(bool up) { ConditionScreen_->visible = Condit
 bool StageEnd::tapConditionScreen() {
     if (!stopped()) return false;
     showConditionScreen(false);
-    if (ConditionBreaks_++ == 0) {
+    if (ConditionBreaks_++ == 0 && canBeWon()) {
         openAlert(&kitchen_, ExtraChanceAlert);
     } else {
         CallLevelFail(0.2f);
@@ -192,8 +199,8 @@ void StageEnd::answerOffers() {
     GameState& answers = state();
     if (answers.isVideoForOffer && videoRewardDue()) payVideo();
     if (std::exchange(answers.isCustomerAdd_UseDiamond, false)) addCustomers(3);
-    if (std::exchange(answers.isTimeFinish, false)) addSeconds(30);
-    if (std::exchange(answers.isGetChance, false)) takeChance();
+    if (std::exchange(answers.isTimeFinish, false)) addSeconds(secondsForDiamonds);
+    if (std::exchange(answers.isGetChance, false)) takeChance(secondsForDiamonds);
     if (std::exchange(answers.isOutOfTime_Ch_Close, false)) compareWithTarget();
     if (std::exchange(answers.isChance_Close, false)) CallLevelFail(0);
 }
@@ -205,9 +212,9 @@ void StageEnd::payVideo() {
     forgetVideoRequest();
     kitchen_.removeChild(AlertTag);
     if (offer == ExtraChanceAlert) {
-        takeChance();
+        takeChance(secondsForVideo);
     } else if (offer == AddTimeAlert) {
-        addSeconds(10);
+        addSeconds(secondsForVideo);
     } else {
         addCustomers(1);
     }
@@ -216,6 +223,7 @@ void StageEnd::payVideo() {
 void StageEnd::addCustomers(int count) {
     AddedCustomers_ = CustomersLeft = count;
     kitchen_.header.showLimit(count);
+    kitchen_.header.calm();
     playOn();
     kitchen_.customers.ExtraCharcterEntry(count);
 }
@@ -224,17 +232,19 @@ void StageEnd::addSeconds(int seconds) {
     state().isCondition1Fail = false;
     LimitValue = seconds;
     kitchen_.header.showLimit(seconds);
+    kitchen_.header.calm();
+    playOn();
+}
+
+// On a timed stage, a chance leaves at least the time that the other offer sells for the same price.
+void StageEnd::takeChance(int leastSeconds) {
+    if (kitchen_.rule.timed() && LimitValue < leastSeconds) return addSeconds(leastSeconds);
     playOn();
 }
 
 // Without new patience, the next customer would turn angry a few seconds after the player has paid.
-void StageEnd::takeChance() {
-    if (broken_ == LevelCondition::Angry) kitchen_.customers.refillPatience();
-    playOn();
-}
-
 void StageEnd::playOn() {
-    if (state().isLevelFail) kitchen_.header.calm();
+    if (kitchen_.rule.place(LevelCondition::Angry)) kitchen_.customers.refillPatience();
     state().isLevelFail = false;
     kitchen_.ResumeAction();
     kitchen_.customers.fillFreedSeats();

@@ -40,6 +40,7 @@ private:
     bool allPaid() const;  // false while a customer's coins are flying to the header
     int reached() const;
     bool targetReached();
+    bool canBeWon();  // false if nobody comes any more who could pay for what is missing
     void compareWithTarget();
     void StartTimer();
     void LevelDoneAction();
@@ -57,7 +58,7 @@ private:
     void payVideo();
     void addCustomers(int count);
     void addSeconds(int seconds);
-    void takeChance();
+    void takeChance(int leastSeconds);
     void playOn();
 
     Kitchen& kitchen_;

@@ -11,7 +11,7 @@ protected:
     }
     void burn() {
         cookPatty();
-        ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 13));
+        ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, burnTime + 1));
         play.pass(0.4);
     }
     void tapConditionScreen() {
@@ -52,7 +52,7 @@ TEST_F(Conditions, AfterASecondChanceDoneFoodHasItsFullTimeAgain) {
     ASSERT_TRUE(waitFor([&] { return kitchen->stage.stopped(); }, 20));
     ASSERT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Cooked);
     takeSecondChance();
-    play.pass(11.8);
+    play.pass(burnTime - 0.2);
     EXPECT_FALSE(kitchen->stage.stopped());
     play.pass(0.2);
     EXPECT_TRUE(kitchen->stage.stopped());
@@ -95,10 +95,19 @@ TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
 TEST_F(Conditions, AfterAForgivenConditionALostClockIsMarked) {
     start(18, 1);  // against the clock, nothing may burn
     burn();
+    kitchen->stage.LimitValue = 1;
+    const auto everythingWaits = [&] {
+        const std::size_t entered = kitchen->customers.EnteredCustomers().size();
+        play.pass(45);
+        return kitchen->stage.LimitValue == 1 && kitchen->stage.DoneCustomers == 0 &&
+               kitchen->customers.EnteredCustomers().size() == entered;
+    };
+    EXPECT_TRUE(everythingWaits());
     tapConditionScreen();
-    play.pass(1);
-    watchVideoOnOffer();
-    ASSERT_TRUE(waitForBoard(AddTimeAlert, 90));
+    EXPECT_TRUE(everythingWaits());
+    buyOffer();
+    EXPECT_EQ(kitchen->stage.LimitValue, 30) << "a chance without time would be worth nothing";
+    ASSERT_TRUE(waitForBoard(AddTimeAlert, 32));
     play.pass(1);
     tap("alert_close.png");
     ASSERT_TRUE(waitForBoard(LevelFailAlert, 3));
@@ -128,7 +137,7 @@ TEST_F(Conditions, NothingBreaksOnceTheLastCustomerIsServed) {  // 4-3: coins, n
     ASSERT_TRUE(last());
     play.tap(kitchen->dishes->RawTray());
     ASSERT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));
-    play.pass(11.7);
+    play.pass(burnTime - 0.3);
     for (const Food food : player.wanted()) kitchen->serving.serve(food, {500, 300});
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
     EXPECT_FALSE(kitchen->stage.stopped());

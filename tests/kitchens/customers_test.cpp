@@ -110,6 +110,10 @@ TEST_F(CustomersTest, KeepComingWhileAClockRuns) {
     };
     EXPECT_TRUE(waitFor(serveEverybody, 100));
     EXPECT_TRUE(kitchen->playing());
+
+    kitchen->stage.TargetValue = 1000;
+    EXPECT_TRUE(waitFor([&] { return serveEverybody() && kitchen->stage.DoneCustomers == 42; }));
+    EXPECT_TRUE(waitForBoard(LevelFailAlert, 120)) << "in an empty kitchen, more time is worth nothing";
 }
 
 }  // namespace

@@ -49,6 +49,13 @@ protected:
         EXPECT_EQ(board(), NoAlert);
     }
 
+    void buyOffer() {
+        play.pass(0.7);
+        tap("alert_customer_add_button1.png");
+        play.pass(0.4);
+        EXPECT_EQ(board(), NoAlert);
+    }
+
     void cookPatty() {  // waits until it is cooked
         play.tap(kitchen->dishes->RawTray());
         EXPECT_TRUE(waitFor([&] { return kitchen->dishes->cookers()[0].state == Cooking::Cooked; }));

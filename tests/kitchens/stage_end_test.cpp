@@ -71,6 +71,18 @@ TEST_F(StageEnds, ATimedStageIsWonLostAndRescued) {
     EXPECT_TRUE(state().isLevelDone);
 }
 
+TEST_F(StageEnds, BoughtTimeBringsNewPatienceWhereNobodyMayTurnAngry) {
+    start(9, 1);
+    kitchen->stage.LimitValue = 28;  // two seconds before the first customer turns angry
+    ASSERT_TRUE(waitForBoard(AddTimeAlert, 30));
+    play.pass(45);
+    EXPECT_EQ(kitchen->stage.DoneCustomers, 0) << "nobody leaves while the offer is open";
+    buyOffer();
+    EXPECT_EQ(kitchen->stage.LimitValue, 30);
+    play.pass(28);
+    EXPECT_FALSE(kitchen->stage.stopped());
+}
+
 TEST_F(StageEnds, CoinsThatFlyWhenTheClockEndsCountForTheTarget) {
     start(9, 2);
     ASSERT_TRUE(waitFor([&] { return kitchen->stage.LimitValue == 1; }, 300));
@@ -110,6 +122,7 @@ TEST_F(StageEnds, CoinsThatLandAfterTheStageIsWonAreSaved) {
     for (const Food food : cook().wanted()) kitchen->serving.serve(food, {500, 300});
     EXPECT_TRUE(waitForBoard(LevelDoneAlert, 4));
     EXPECT_GT(state().TotalLocalCoin, atTheEnd);
+    EXPECT_FALSE(play.find(std::to_string(state().TotalLocalCoin))) << "the header never shows the doubled coins";
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), coins + state().TotalLocalCoin);
 }
 
@@ -169,6 +182,7 @@ TEST_F(StageEnds, ALostStageIsPlayedAgainFromItsBoard) {
     EXPECT_TRUE(waitForBoard(LevelFailAlert, 3));
     play.pass(1);
     EXPECT_TRUE(director().paused());
+    state().TotalLocalCoin = 10;
     tap("alert_failed_button1.png");
     play.pass(6);
     kitchen = dynamic_cast<Kitchen*>(director().scene()->children().front().get());
@@ -176,6 +190,9 @@ TEST_F(StageEnds, ALostStageIsPlayedAgainFromItsBoard) {
     EXPECT_TRUE(kitchen->playing());
     EXPECT_EQ(kitchen->customers.EnteredCustomers().size(), 1U);
     EXPECT_LT(kitchen->stage.LimitValue, 45);
+    EXPECT_EQ(state().TotalLocalCoin, 0);
+    EXPECT_FALSE(state().isCondition1Fail);
+    EXPECT_TRUE(waitForBoard(AddTimeAlert, 47)) << "each stage has its own offer";
 }
 
 TEST_F(StageEnds, ThePauseButtonHoldsEverything) {
@@ -199,6 +216,7 @@ TEST_F(StageEnds, BoostersAreTakenFromStockAndOnlyWhileThereIsOne) {
     start(1, 2);
     EXPECT_TRUE(state().isDoubleCoinBoosterActive);
     EXPECT_EQ(saved().getInt("BoosterNo2") + saved().getInt("WhichBooster"), 0);
+    EXPECT_EQ(saved().getInt("DoubleCoinCount"), 1);
     const int half = (kitchen->stage.TargetValue + 1) / 2;
     state().TotalLocalCoin = half;
     EXPECT_TRUE(waitFor([&] { return state().isLevelDone; }, 300));

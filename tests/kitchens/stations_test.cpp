@@ -49,7 +49,7 @@ TEST_F(Stations, PansCookAndBurnAndTheirSoundEndsWithTheLastDonePiece) {
     play.tap(cooker(1).figure);
     EXPECT_EQ(plate(1).food, Base | Main);
     EXPECT_EQ(cooker(1).state, Cooking::Free);
-    play.pass(12);
+    play.pass(burnTime);
     EXPECT_EQ(cooker(2).state, Cooking::Burnt);
     EXPECT_TRUE(playing("fryer.mp3"));
     play.tap(cooker(2).figure);
@@ -158,8 +158,10 @@ TEST_F(Stations, BoostersSpareTimeAndFire) {
     saved().setInt("WhichBooster", UltraCooker);
     start(1, 2);
     cookPatty();
-    play.pass(15);
+    play.pass(burnTime + 3);
     EXPECT_EQ(cooker(1).state, Cooking::Cooked);
+    EXPECT_EQ(saved().getInt("InstantCookCount"), 1);
+    EXPECT_EQ(saved().getInt("UltraCookerCount"), 1);
 }
 
 // Toppings and the oven appear one after another as the level rises.
