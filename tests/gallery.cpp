@@ -128,11 +128,12 @@ void startHalfway() {
     state().FindKeyNo = 1;
 }
 
-bool drawScreen(const SceneMaker& maker, const std::string& file) {
+bool drawScreen(const SceneMaker& maker, const std::string& file, int swipes = 0) {
     Play play;
     startHalfway();
     play.show(maker());
     play.pass(4);
+    while (swipes-- > 0) play.drag({1023, 100}, {0, 100});
     return save(file);
 }
 
@@ -152,8 +153,10 @@ bool drawScreens(const std::string& folder) {
     bool saved = drawScreen(all.title, folder + "/screen-title.png");
     saved &= drawScreen(all.worldChoice, folder + "/screen-worlds.png");
     saved &= drawScreen(all.levels, folder + "/screen-levels.png");
-    for (int world = 1; world <= 3; ++world)
-        saved &= drawScreen(all.map.at(world), format("%s/screen-map%d.png", folder, world));
+    for (int world = 1; world <= 3; ++world) {
+        for (int part = 1; part <= 5; ++part)  // a map is five screens wide
+            saved &= drawScreen(all.map.at(world), format("%s/screen-map%d-%d.png", folder, world, part), part - 1);
+    }
     for (int kind = LevelStartAlert; kind <= InternetCheckAlert; ++kind)
         if (const BoardRecord* board = boardRecord(kind))
             saved &= drawBoard(board->kind, format("%s/board-%s", folder, board->picture));
