@@ -65,6 +65,7 @@ struct CoinTargets {
     std::array<int, 15> coins;  // by restaurant
 };
 
+// Every stage with coins() in the table above needs a row here.
 // clang-format off
 constexpr std::array<CoinTargets, 34> coinTargets{{
     //       Burg  Hotd  Donu  Stea  Waff   Nach  Taco  Burr  Pizz  Frit   Panc  Chuc  Snai  Tart  Duck

@@ -7,6 +7,8 @@
 
 namespace game {
 
+// Each restaurant's row: its house, the area to tap, the dish on the roof, the "open" sign and a butterfly. To move a
+// restaurant, move all but the dish by the same distance: the dish is placed on the house and moves with it.
 const MapRecord& mapRecord(int world) {
     static const std::array<MapRecord, 3> records = {
         {{.world = 1,

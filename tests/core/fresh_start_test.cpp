@@ -72,26 +72,11 @@ TEST(FreshStart, ANewPlayerHasMoneyAndPlainKitchens) {
 TEST(FreshStart, GivingUpProgressKeepsSettingsAndWhatWasLearnt) {
     Play play;
     const std::pair<const char*, int> lost[] = {
-        {"WhichLevel3_5", 1},
-        {"LevelValue2_1_7", 0},
-        {"LevelStarValue1_1_1", 0},
-        {"LevelValue1_1_1", 1},
-        {"KeyValue1_4", 0},
-        {"WorldTotalCoin2", 0},
-        {"TotalDiamond", diamondsAtStart},
-        {"TotalLife", 5},
-        {"BoosterNo2", 0},
-        {"Hotdog_Coffee", 0},
-        {"ALL_LikeCount", 0},
-        {"TaskClaimCount51", 0},
-        {"Pizza_BiskitNo", 0},
-        {"Snail_NoOfFrayer", 2},
-        {"Donut_FruitValue", 1},
-        {"IsInfiniteLifeStart", 0},
-        {"WorldDoneNo", 0},
-        {"isAllLevelDone", 0},
-        {"WhichBooster", 0},
-        {"IsAllLevelDoneAlert1_3_5", 0},
+        {"WhichLevel3_5", 1},  {"LevelValue2_1_7", 0},  {"LevelStarValue1_1_1", 0}, {"LevelValue1_1_1", 1},
+        {"KeyValue1_4", 0},    {"WorldTotalCoin2", 0},  {"TotalLife", 5},           {"TotalDiamond", diamondsAtStart},
+        {"BoosterNo2", 0},     {"Hotdog_Coffee", 0},    {"ALL_LikeCount", 0},       {"TaskClaimCount51", 0},
+        {"Pizza_BiskitNo", 0}, {"Snail_NoOfFrayer", 2}, {"Donut_FruitValue", 1},    {"IsInfiniteLifeStart", 0},
+        {"WorldDoneNo", 0},    {"isAllLevelDone", 0},   {"WhichBooster", 0},        {"IsAllLevelDoneAlert1_3_5", 0},
     };
     const char* kept[] = {"isTikkiHint",        "isVegetableHint", "isLevel2Download", "DayClaimNo3",
                           "Burger_UnlockItem1", "VideoAdCount",    "AddCount",         "IsAllLevelDoneAlert21_1"};
