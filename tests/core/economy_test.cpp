@@ -99,6 +99,19 @@ TEST(Tasks, CountersAnnounceTheirGoalsAndStopAtTheLast) {
     }
 }
 
+TEST(Restaurant, ItsSavedNamesNeverChange) {
+    std::string names;
+    for (const Restaurant& each : restaurants()) {
+        names += each.sideKey();
+        for (const std::string& item : each.ingredients) names += each.ingredientKey(item);
+        for (const std::string& counter : each.counters) names += counter;
+        for (const std::string& hint : each.hints) names += hint;
+    }
+    std::uint32_t sum = 0;
+    for (const char letter : names) sum = 31 * sum + static_cast<unsigned char>(letter);
+    EXPECT_EQ(sum, 1357944516U) << "players would lose upgrades, tasks or lessons";
+}
+
 TEST(Restaurant, ItsPicturesLieInTheArchiveOfItsWorld) {
     Play play;
     EXPECT_EQ(kitchenFile("bu_bun.png"), "bu_bun.png");

@@ -217,6 +217,10 @@ TEST_F(Scenes, EachFingerIsATouchOfItsOwn) {
     frames(1);
     EXPECT_EQ(notes, "kkm");
     kitchen->remove();
+    frames(1);
+    director().touchEnded({5, 5}, 3);  // the layer that followed this finger has gone
+    frames(1);
+    EXPECT_EQ(notes, "kkm");
 }
 
 TEST_F(Scenes, HitsAreMeasuredInTheParentsSpaceAndNotThroughNothing) {

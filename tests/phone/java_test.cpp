@@ -2,6 +2,8 @@
 #include <gtest/gtest.h>
 #include <jni.h>
 
+#include <array>
+
 #include "core/admob_helper.h"
 #include "core/game_state.h"
 #include "core/publisher.h"
@@ -25,8 +27,9 @@ protected:
     static void SetUpTestSuite() {
         if (env) return;  // a process can have only one virtual machine
         std::string classes = "-Djava.class.path=" JAVA_CLASSES;
-        JavaVMOption option{classes.data(), nullptr};
-        JavaVMInitArgs arguments{JNI_VERSION_1_6, 1, &option, JNI_FALSE};
+        std::string checks = "-Xcheck:jni";  // prints a warning when native code keeps too many local references
+        std::array options{JavaVMOption{classes.data(), nullptr}, JavaVMOption{checks.data(), nullptr}};
+        JavaVMInitArgs arguments{JNI_VERSION_1_6, options.size(), options.data(), JNI_FALSE};
         JavaVM* machine = nullptr;
         void* environment = nullptr;
         ASSERT_EQ(JNI_CreateJavaVM(&machine, &environment, &arguments), JNI_OK);
@@ -81,6 +84,17 @@ TEST_F(JavaMachine, TheGameCallsTheActivity) {
               "hideAd\nisAvailAd\nsetValueForCheckScreen closeApp\nshowMoreApps https://example.org/é\nSharePoster\n"
               "loadAdcolony_Reward\nShareMail");
     EXPECT_TRUE(AdmobHelper::isInternetConnected());
+}
+
+TEST_F(JavaMachine, TheGameKeepsNoReferencesToJavaObjects) {
+    testing::internal::CaptureStdout();
+    for (int call = 0; call < 100; ++call) {
+        AdmobHelper::showMoreApps("");
+        AdmobHelper::isInternetConnected();
+    }
+    const std::string warnings = testing::internal::GetCapturedStdout();
+    EXPECT_EQ(warnings.find("local refs"), std::string::npos) << warnings;
+    javaCalls();
 }
 
 TEST_F(JavaMachine, AMissingMethodOrClassIsNoHarm) {

@@ -1,5 +1,6 @@
 #include "core/countdown.h"
 #include "core/economy.h"
+#include "core/fresh_start.h"
 #include "core/reward_video.h"
 #include "core/tasks.h"
 #include "engine/pictures.h"
@@ -69,11 +70,11 @@ protected:
         bool operator==(const Purse&) const = default;
     };
     Purse purse() {  // what has been paid since the start
-        return {saved().getInt("WorldTotalCoin1") - 1000, saved().getInt("TotalDiamond") - 50,
+        return {saved().getInt("WorldTotalCoin1") - 1000, saved().getInt("TotalDiamond") - diamondsAtStart,
                 boosterStock(1) + boosterStock(2) + boosterStock(3), infiniteLifeLeft().seconds / 60};
     }
     void take() {
-        tap("alert_tap_to_continue.png");
+        for (int taps = 0; taps < 2; ++taps) tap("alert_tap_to_continue.png");  // the second one pays nothing
         play.pass(4);
     }
     void watch() {
@@ -189,7 +190,7 @@ TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
           Case{"alert_daily_gift_box3.png", 22, {0, 0, 2, 30}},
           Case{"alert_daily_gift_box4.png", 30, {0, 50, 2, 60}}}) {
         SCOPED_TRACE(each.box);
-        addDiamonds(50 - state().TotalDiamond);
+        addDiamonds(diamondsAtStart - state().TotalDiamond);
         endInfiniteLife();
         for (int booster = 1; booster <= 3; ++booster) addBooster(booster, -boosterStock(booster));
         screen = play.open(std::make_unique<ScreenBelow>());
@@ -205,6 +206,9 @@ TEST_F(Presents, EachGiftBoxOpensOnceWhenItsTimeHasCome) {
         EXPECT_EQ(purse(), Purse{});  // it waits for a tap of its own
         take();
         EXPECT_EQ(purse(), each.holds);
+        EXPECT_FALSE(play.find(each.box));
+        screen = play.open(std::make_unique<ScreenBelow>());
+        open(DailyBonusAlert);
         EXPECT_FALSE(play.find(each.box));
     }
     EXPECT_EQ(boosterStock(DoubleCoin), 1);  // only the last one holds it
@@ -224,12 +228,12 @@ TEST_F(Boards, ATaskLeadsFromItsCounterToItsDiamonds) {
 
     open(AchievementAlert);  // the list scrolls to the task and takes no claim meanwhile
     tap("alert_achievement_button.png");
-    EXPECT_EQ(state().TotalDiamond, 50);
+    EXPECT_EQ(state().TotalDiamond, diamondsAtStart);
     play.pass(1);
     for (const int paid : {2, 6, 12}) {  // all three stages are complete
         tap("alert_achievement_button.png");
         play.pass(0.7);
-        EXPECT_EQ(state().TotalDiamond, 50 + paid);
+        EXPECT_EQ(state().TotalDiamond, diamondsAtStart + paid);
     }
     EXPECT_FALSE(play.find("alert_achievement_button.png"));
     EXPECT_TRUE(play.find("alert_achievement_base1.png") && play.find("alert_achievement_star3.png"));

@@ -51,15 +51,17 @@ protected:
     }
 };
 
-// With everything bought and everybody served, each coin stage without a clock can be won.
+// With everything bought and everybody served, each coin stage without a clock can be won. Level 1 needs no upgrades.
 TEST_P(Restaurants, EveryTargetCanBeReached) {
+    const Equipment first(record);
     Cook::buyEverything(record);
-    const Equipment equipment(record);
+    const Equipment best(record);
     const Restaurant& owner = restaurant(record.kitchenNo);
     for (int level = 1; level <= 25; ++level) {
         for (int stage = 1; stage <= 3; ++stage) {
             const StageRule& rule = stageRule(level, stage);
             if (rule.target != TargetKind::Coins || rule.timed()) continue;
+            const Equipment& equipment = level == 1 ? first : best;
             int coins = 0;
             for (const Order& order : stageOrders(record.kitchenNo, level, stage).orders) {
                 coins += equipment.coins(record.menu[order.first - 1].food);
@@ -67,6 +69,19 @@ TEST_P(Restaurants, EveryTargetCanBeReached) {
             }
             EXPECT_GE(coins, LevelTarget(owner.world(), owner.number(), level, stage)) << level << "-" << stage;
         }
+    }
+}
+
+// Customers show the dish that they accept: its picture's name contains the numbers of its toppings.
+TEST_P(Restaurants, PicturesShowTheirToppings) {
+    std::vector<std::pair<std::string, Food>> pictures;
+    for (const Dish& dish : record.menu) pictures.emplace_back(dish.picture, dish.food);
+    for (const ToppingTray& tray : record.toppings) pictures.emplace_back(tray.picture, tray.part);
+    for (const auto& [picture, food] : pictures) {
+        Food shown = Nothing;
+        for (std::size_t at = 0; (at = picture.find("deco", at)) != std::string::npos; ++at)
+            shown |= Topping1 << (picture.at(picture.find_first_of("1234", at)) - '1');
+        EXPECT_EQ(shown, food & (Topping1 | Topping2 | Topping3 | Topping4)) << picture;
     }
 }
 
@@ -107,6 +122,7 @@ TEST_P(Restaurants, EachLessonRunsToItsEnd) {
     const std::pair<int, std::vector<Lesson>> lessons[] = {{1, {Lesson::MainDish, Lesson::FirstDrink}},
                                                            {record.toppings.front().opensAt, {Lesson::FirstTopping}},
                                                            {record.sideOpensAt, {Lesson::SideItem}}};
+    std::array<int, 3> served{};  // main dishes, drinks and side items, which the tasks count
     for (const auto& [level, taught] : lessons) {
         SCOPED_TRACE(level);
         Kitchen* kitchen = Cook::startStage(play, record, level, 1, true);
@@ -115,7 +131,14 @@ TEST_P(Restaurants, EachLessonRunsToItsEnd) {
         EXPECT_FALSE(kitchen->tutorial.running());
         for (const Lesson lesson : taught) EXPECT_TRUE(saved().getBool(hints[static_cast<int>(lesson)]));
         EXPECT_GT(kitchen->customers.EnteredCustomers().size(), 1U);
+        for (const Customer* customer : kitchen->customers.EnteredCustomers()) {
+            for (const OrderedItem& item : customer->order)
+                if (item.served) ++served.at(item.food == Drink ? 1 : item.food == Side ? 2 : 0);
+        }
     }
+    const auto& counters = restaurant(record.kitchenNo).counters;
+    for (std::size_t kind = 0; kind < 3; ++kind)
+        EXPECT_EQ(saved().getInt(counters[kind]), served[kind]) << counters[kind];
 }
 
 // This also holds if the player bought a second drink machine before the first stage.
@@ -126,6 +149,7 @@ TEST_P(Restaurants, TheDrinkLessonFramesTheFirstGlass) {
         saved().setInt(owner.key("GlassMachineValue"), glasses);
         saved().setBool(owner.hints[static_cast<int>(Lesson::MainDish)], false);
         Kitchen* kitchen = Cook::startStage(play, record, 1, 1, true);
+        EXPECT_EQ(kitchen->drinks->glasses().size(), static_cast<std::size_t>(glasses));
         Cook cook(play, *kitchen);
         for (int taps = 0; taps < 100 && !kitchen->tutorial.teaches(Lesson::FirstDrink); ++taps) cook.work(0.3, 0.3);
         const std::string picture = kitchen->own("drink_indication.png");
@@ -164,7 +188,7 @@ TEST_P(Restaurants, TheShopSellsUpToTheTop) {
     const Restaurant& owner = restaurant(record.kitchenNo);
     state().WorldNo = owner.world();
     state().MainLevelNumber = owner.number();
-    saved().setInt(format("WhichLevel%d_%d", owner.world(), owner.number()), 25);
+    saved().setInt(format("WhichLevel%d_%d", owner.world(), owner.number()), record.sideOpensAt);
     saved().setInt(format("WorldTotalCoin%d", owner.world()), 1'000'000);
     loadEconomy();
     play.show(GetParam().shop());

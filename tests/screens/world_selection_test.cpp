@@ -129,6 +129,11 @@ TEST_F(WorldChoice, FetchesAWorldOnceAndThenOpensIt) {
     play.tap(play.find("world_2.png"));
     play.pass(0.6);
     EXPECT_TRUE(play.find("wa2_bg_1.png"));
+
+    saved().setBool("isLevel2Download", false);  // the saved values were lost, but not the pictures
+    enterWorld2();
+    untilFetched();
+    EXPECT_TRUE(worldIsHere(2));
 }
 
 TEST_F(WorldChoice, WhileAWorldComesTheOthersCanBePlayed) {
@@ -195,6 +200,10 @@ TEST_F(WorldChoice, AnArchiveThatUnpacksToTooMuchIsRefusedAsAWhole) {
     EXPECT_FALSE(fileExists(device.path + "first.png"));
     EXPECT_EQ(Unpacking(host.path + "some.zip", device.path, 8).advance(), Unpacking::State::done);
     EXPECT_EQ(readFile(device.path + "second.png"), "5678");
+
+    std::filesystem::remove(device.path + "second.png");
+    std::filesystem::create_symlink("/dev/full", device.path + "second.png");
+    EXPECT_EQ(Unpacking(host.path + "some.zip", device.path, 8).advance(), Unpacking::State::failed) << "a full disk";
 }
 
 }  // namespace
