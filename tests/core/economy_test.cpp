@@ -4,6 +4,7 @@
 
 #include <limits>
 
+#include "core/fresh_start.h"
 #include "core/restaurant.h"
 #include "core/tasks.h"
 #include "engine/files.h"
@@ -22,7 +23,7 @@ TEST(Economy, MoneyAndLivesAreSavedAndMirrored) {
     EXPECT_EQ(state().TotalCoin, 1250);
     EXPECT_EQ(saved().getInt("WorldTotalCoin2"), 1250);
     EXPECT_EQ(saved().getInt("WorldTotalCoin1"), 1000);
-    EXPECT_EQ(state().TotalDiamond, 20);
+    EXPECT_EQ(state().TotalDiamond, diamondsAtStart - 30);
 
     addLife();
     EXPECT_EQ(state().TotalLife, 5) << "five at most";

@@ -90,7 +90,7 @@ TEST(WindowView, HandsInputAndPausesToTheGame) {
     send(SDL_QUIT, [](SDL_Event&) {});
     view()->readInput();
     EXPECT_TRUE(view()->closed());
-    EXPECT_EXIT(std::exit(0), testing::ExitedWithCode(1), "") << "closing the window could wait for a lost display";
+    EXPECT_EXIT(std::exit(0), testing::ExitedWithCode(1), "^$") << "closing the window could wait for a lost display";
 
     holdApplication(nullptr);
     director().run(nullptr);

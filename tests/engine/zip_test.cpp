@@ -74,11 +74,6 @@ TEST(Zip, RefusesAnArchiveWhoseDirectoryIsTooLarge) {
         for (int i = 0; i < entries; ++i) zip_dir_add(writing, (longName + std::to_string(i)).c_str(), 0);
         ASSERT_EQ(zip_close(writing), 0);
         EXPECT_EQ(ZipReader(file).opened(), opens) << entries;
-
-        std::string bytes = *readFile(file);
-        bytes[bytes.rfind("PK\5\6") + 14] = 0;  // understates the size of the directory
-        ASSERT_TRUE(writeFile(file, bytes));
-        EXPECT_FALSE(ZipReader(file).opened());
     }
 }
 

@@ -113,6 +113,7 @@ TEST_F(CustomersTest, KeepComingWhileAClockRuns) {
 
     kitchen->stage.TargetValue = 1000;
     EXPECT_TRUE(waitFor([&] { return serveEverybody() && kitchen->stage.DoneCustomers == 42; }));
+    EXPECT_EQ(saved().getInt("ALL_PlateCount"), kitchen->stage.TargetProgress);
     EXPECT_TRUE(waitForBoard(LevelFailAlert, 120)) << "in an empty kitchen, more time is worth nothing";
 }
 

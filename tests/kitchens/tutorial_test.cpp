@@ -87,7 +87,7 @@ TEST_F(Tutorials, TheFirstToppingIsShownOnAFinishedBurger) {
     play.tap(kitchen->dishes->RawTray());
     play.tap(kitchen->dishes->RawTray());
     EXPECT_EQ(kitchen->dishes->cookers()[1].state, Cooking::Free);
-    play.pass(18);  // the food has burnt, and the player can try again
+    play.pass(6 + burnTime);  // the food has burnt, and the player can try again
     play.tap(kitchen->dishes->cookers()[0].figure);
     cookPatty();
     play.tap(kitchen->dishes->cookers()[0].figure);

@@ -61,7 +61,7 @@ TEST_F(PizzaKitchen, ABurntPizzaIsThrownAwayWithItsToppings) {
     saved().setInt("Pizza_DecorationNo", 1);
     start(4, 2);
     putIntoOven(Topping1);
-    play.pass(17);
+    play.pass(5 + burnTime);
     ASSERT_EQ(oven(1).state, Cooking::Burnt);
     play.tap(oven(1).figure);
     EXPECT_EQ(oven(1).state, Cooking::Free);
