@@ -40,7 +40,7 @@ private:
     bool allPaid() const;  // false while a customer's coins are flying to the header
     int reached() const;
     bool targetReached();
-    bool canBeWon();  // false if nobody comes any more who could pay for what is missing
+    bool canBeWon();  // false if the target is missed and nobody comes any more
     void compareWithTarget();
     void StartTimer();
     void LevelDoneAction();
