@@ -26,8 +26,8 @@ public:
     bool onKeyReleased() override { return true; }  // the back key does nothing while a pop-up is open
 
     // The following functions are for the Board classes. A tapped button plays a short animation and then calls `act`;
-    // during the animation all buttons are disabled. A button is also disabled while it is hidden, moving or
-    // tagged `disabledTag`.
+    // during the animation all buttons are disabled. A button is also disabled while it is hidden, moving or tagged
+    // `disabledTag`.
     static constexpr int disabledTag = 10;
     using Act = std::function<void()>;
     Sprite* addButton(const std::string& file, Point at, Act act);  // on the board

@@ -17,7 +17,7 @@ std::string Reward::icon() const {
 }
 
 std::string Reward::text() const {
-    if (kind == Kind::Diamonds && amount == 50) return "50";  // in the last gift box
+    if (kind == Kind::Diamonds && amount >= 10) return format("%d", amount);  // in the last gift box
     if (kind != Kind::InfiniteLife) return format("X%d", amount);
     return amount < 60 ? format("%d M", amount) : format("%d H", amount / 60);
 }

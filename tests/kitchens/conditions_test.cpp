@@ -92,7 +92,7 @@ TEST_F(Conditions, ARefusedChanceShowsThisStageAndItsBrokenCondition) {
     EXPECT_TRUE(state().isCondition1Fail);
 }
 
-TEST_F(Conditions, AfterAForgivenConditionALostClockIsMarked) {
+TEST_F(Conditions, EverythingWaitsForTheAnswerAndAChanceLeavesTimeToUseIt) {
     start(18, 1);  // against the clock, nothing may burn
     burn();
     kitchen->stage.LimitValue = 1;
@@ -106,8 +106,16 @@ TEST_F(Conditions, AfterAForgivenConditionALostClockIsMarked) {
     tapConditionScreen();
     EXPECT_TRUE(everythingWaits());
     buyOffer();
-    EXPECT_EQ(kitchen->stage.LimitValue, 30) << "a chance without time would be worth nothing";
-    ASSERT_TRUE(waitForBoard(AddTimeAlert, 32));
+    EXPECT_EQ(kitchen->stage.LimitValue, 30);
+}
+
+TEST_F(Conditions, AfterAForgivenConditionALostClockIsMarked) {
+    start(18, 1);
+    burn();
+    tapConditionScreen();
+    play.pass(1);
+    watchVideoOnOffer();
+    ASSERT_TRUE(waitForBoard(AddTimeAlert, 90));
     play.pass(1);
     tap("alert_close.png");
     ASSERT_TRUE(waitForBoard(LevelFailAlert, 3));

@@ -43,8 +43,11 @@ struct Shop : testing::Test {
 
     bool tap(const std::string& what) {
         const Node* node = play.find(what);
-        for (int taps = 0; node && taps < 2; ++taps) play.tap(node);  // the second tap does nothing
-        play.pass(1.6);                                               // the board has opened or closed
+        if (node) {
+            play.tap(node);
+            play.tap(node);  // a double tap counts once
+        }
+        play.pass(1.6);  // the board has opened or closed
         return node != nullptr;
     }
 };

@@ -117,6 +117,7 @@ TEST_P(Restaurants, EveryMachineIsHeard) {
 }
 
 // A beginner is led through the dish and the drink, the first topping and the side item, and then left alone.
+// What is served counts for the restaurant's tasks.
 TEST_P(Restaurants, EachLessonRunsToItsEnd) {
     const auto& hints = restaurant(record.kitchenNo).hints;
     const std::pair<int, std::vector<Lesson>> lessons[] = {{1, {Lesson::MainDish, Lesson::FirstDrink}},
@@ -183,7 +184,8 @@ TEST_P(Restaurants, TapBoxesDoNotOverlap) {
     }
 }
 
-// What the shop sells is what the kitchen reads: with all goods bought by taps, everything is at its best.
+// What the shop sells is what the kitchen reads: with all goods bought by taps, everything is at its best. This is
+// possible as soon as the side item opens.
 TEST_P(Restaurants, TheShopSellsUpToTheTop) {
     const Restaurant& owner = restaurant(record.kitchenNo);
     state().WorldNo = owner.world();
